@@ -163,7 +163,7 @@ const table = {
 export type Settings = Record<keyof typeof table, string>;
 
 /** Settings that the log-in doesn't need. They are loaded later. */
-const LATER = [
+const LAZY = [
   'SERVICE_PAGES',
   'COVERS',
   'PARTNERS',
@@ -191,20 +191,20 @@ const LATER = [
   'PLACES_SCRIPT',
   'APP_STORE_ID',
 ] as const;
-const FOR_BUILD = ['PUSH_WORKER_SCRIPT', 'SECURITY_CONTACT', 'BUG_BOUNTY_PAGE'] as const;
+const BUILD_ONLY = ['PUSH_WORKER_SCRIPT', 'SECURITY_CONTACT', 'BUG_BOUNTY_PAGE'] as const;
 
-export type LaterSettings = Pick<Settings, (typeof LATER)[number]>;
-export type FirstSettings = Omit<Settings, (typeof LATER | typeof FOR_BUILD)[number]>;
+export type LazySettings = Pick<Settings, (typeof LAZY)[number]>;
+export type FirstSettings = Omit<Settings, (typeof LAZY | typeof BUILD_ONLY)[number]>;
 
 /** Values of the constants `__SETTINGS__` and `__LATER_SETTINGS__` in the code. */
 export function definitions(settings: Settings) {
-  const later: readonly string[] = LATER;
-  const others: readonly string[] = [...LATER, ...FOR_BUILD];
+  const lazyNames: readonly string[] = LAZY;
+  const notFirstNames: readonly string[] = [...LAZY, ...BUILD_ONLY];
   const partOf = (isPart: (name: string) => boolean) =>
     JSON.stringify(Object.fromEntries(Object.entries(settings).filter(([name]) => isPart(name))));
   return {
-    __SETTINGS__: partOf((name) => !others.includes(name)),
-    __LATER_SETTINGS__: partOf((name) => later.includes(name)),
+    __SETTINGS__: partOf((name) => !notFirstNames.includes(name)),
+    __LATER_SETTINGS__: partOf((name) => lazyNames.includes(name)),
   };
 }
 
@@ -237,8 +237,8 @@ function invalidSettings(environment: Environment): string[] {
     if (!(name in table)) return `${variable} is not a setting: .env.example lists them all.`;
     if (!value || name === 'SUPPORT_CHAT_HOST') return [];
     const { sandbox } = table[name as keyof Settings];
-    const isAddress = sandbox.startsWith('/') || /_(PAGE|VIDEO)$/.test(name);
-    if (isAddress && !/^(\/|\w+:\/\/)/.test(value)) return `${variable} must begin with "https://" or "/".`;
+    const isUrl = sandbox.startsWith('/') || /_(PAGE|VIDEO)$/.test(name);
+    if (isUrl && !/^(\/|\w+:\/\/)/.test(value)) return `${variable} must begin with "https://" or "/".`;
     return /^[[{]/.test(sandbox) && !isJson(value) ? `${variable} is not valid JSON.` : [];
   });
 }

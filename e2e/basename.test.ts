@@ -3,21 +3,21 @@ import { buildWith, createDeployment } from './secondBuild';
 import { useVisit } from './visit';
 
 const settings = { MIVELO_BASENAME: '/app' };
-const app = createDeployment();
+const deployment = createDeployment();
 
 beforeAll(async () => {
   const build = await buildWith(settings);
-  app.publish(build.app);
+  deployment.publish(build.app);
   build.remove();
   // The sandbox server reads the variable, too.
   vi.stubEnv('MIVELO_BASENAME', settings.MIVELO_BASENAME);
 }, 240_000);
 afterAll(() => {
   vi.unstubAllEnvs();
-  app.remove();
+  deployment.remove();
 });
 
-const visit = useVisit({ serviceWorkers: 'allow', appFolder: app.folder });
+const visit = useVisit({ serviceWorkers: 'allow', appFolder: deployment.folder });
 
 it('serves pages, micro-frontends and the service worker below a base path', async () => {
   const { current: app } = visit;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { addressOf } from './engine';
+import { urlOf } from './engine';
 import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit({ viewport: DESKTOP });
@@ -41,10 +41,10 @@ it("shows the partner's landing page once, and continues to the requested page w
   await app.isAt('/disney-plus-landing');
   // A slow tracking request doesn't delay the page.
   await app.addFault({ path: '/mv-retention/retention/tracks/actions/click', delay: 20_000 });
-  const opened = app.page.waitForEvent('popup');
+  const popupPromise = app.page.waitForEvent('popup');
   await app.press('Start the free trial');
-  const partner = await opened;
-  await expect.poll(() => addressOf(partner)).toContain('subid2=200171');
+  const partner = await popupPromise;
+  await expect.poll(() => urlOf(partner)).toContain('subid2=200171');
   await app.press('Skip this step');
   await app.isAt('/home/full');
   await app.open('/home/full');

@@ -10,8 +10,8 @@ it.each(['browser', 'phone'])('signs in the user of a sandbox case on a %s', asy
     ['joined', 'member@mivelo.test'],
     ['owner', 'owner@mivelo.test'],
   ]) {
-    const user = page.waitForResponse((reply) => reply.url().endsWith('/getUserInfo'));
+    const userResponse = page.waitForResponse((response) => response.url().endsWith('/getUserInfo'));
     await page.goto(`${address}/_sandbox/try/${name}?on=${device}`);
-    expect(await (await user).json()).toMatchObject({ email });
+    expect(await (await userResponse).json()).toMatchObject({ email });
   }
 });

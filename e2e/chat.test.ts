@@ -3,7 +3,7 @@ import { DESKTOP, useVisit, Visit } from './visit';
 
 const visit = useVisit();
 
-const fieldOf = ({ page }: Visit) => page.getByRole('textbox', { name: 'Type something' });
+const messageFieldOf = ({ page }: Visit) => page.getByRole('textbox', { name: 'Type something' });
 
 it('scrolls to the chat at the end of a wide page', async () => {
   const wide = await visit.current.newProfile(DESKTOP);
@@ -18,14 +18,14 @@ it('delivers messages at once, and loses none when the connection breaks', async
   await member.sees('Entrato senza problemi');
   await owner.openCase('chat-owner');
 
-  await fieldOf(owner).click();
-  await fieldOf(owner).pressSequentially('Who is there?');
+  await messageFieldOf(owner).click();
+  await messageFieldOf(owner).pressSequentially('Who is there?');
   await member.sees('Olivia is writing...');
   await owner.page.keyboard.press('Enter');
   await member.sees('Who is there?');
   await owner.sees('Seen by Marco Ferri');
 
-  await fieldOf(member).fill('Me, see javascript:alert(1) and https://example.org/a.');
+  await messageFieldOf(member).fill('Me, see javascript:alert(1) and https://example.org/a.');
   await member.dropChatConnections();
   await member.press('Reconnect');
   await member.press('Send');
@@ -46,7 +46,7 @@ it('shows unsent messages in all tabs, and deletes drafts on log-out', async () 
   await second.sees('Entrato senza problemi');
 
   await first.setChatMode('silent');
-  await fieldOf(first).fill('Are you there?');
+  await messageFieldOf(first).fill('Are you there?');
   await first.press('Send');
   await second.sees('On its way');
   await first.setChatMode('normal');
@@ -59,14 +59,14 @@ it('shows unsent messages in all tabs, and deletes drafts on log-out', async () 
   }
 
   await first.setChatMode('silent');
-  await fieldOf(second).fill('Who closes the door?');
+  await messageFieldOf(second).fill('Who closes the door?');
   await second.press('Send');
   await first.sees('On its way');
   await second.page.close();
   await first.setChatMode('normal');
   await first.sees('Not sent');
 
-  await fieldOf(first).fill('Half a word');
+  await messageFieldOf(first).fill('Half a word');
   const isStored = () => first.page.evaluate(() => JSON.stringify(localStorage).includes('Half a word'));
   expect(await isStored()).toBe(true);
   await first.open('/logout');
@@ -91,14 +91,15 @@ it('confirms a shared e-mail address only after it was sent to the chat', async 
 
 it('opens a request from an e-mail link, and answers it only after a click', async () => {
   const owner = visit.current;
-  const replies: Promise<Record<string, { id: number; type: string }> | undefined>[] = [];
-  owner.page.on('response', (one) => {
+  const responses: Promise<Record<string, { id: number; type: string }> | undefined>[] = [];
+  owner.page.on('response', (response) => {
     // The body can't be read after the page has navigated.
-    if (one.url().includes('findNotificationRequests')) replies.push(one.json().catch(() => undefined));
+    if (response.url().includes('findNotificationRequests'))
+      responses.push(response.json().catch(() => undefined));
   });
   await owner.openCase('requests');
   await owner.sees('would like to be your contact');
-  const requests = (await Promise.all(replies)).flatMap((list) => Object.values(list ?? {}));
+  const requests = (await Promise.all(responses)).flatMap((list) => Object.values(list ?? {}));
   const { id, type = '' } = requests.find((one) => one.type.endsWith('NewContactRequest')) ?? {};
   const link = `/feed/requests?${new URLSearchParams({ notificationId: String(id), type, action: 'decline' })}`;
   const answers = () => owner.requests('/mv-ums/ums/social/acceptRelationRequest');
@@ -106,11 +107,11 @@ it('opens a request from an e-mail link, and answers it only after a click', asy
   const guest = await owner.newProfile(DESKTOP);
   await guest.open(link);
   await guest.submitLogIn('owner@mivelo.test');
-  const marked = guest.page.locator('.RequestsList--asked');
-  await marked.getByText('would like to be your contact').waitFor();
+  const markedRequest = guest.page.locator('.RequestsList--asked');
+  await markedRequest.getByText('would like to be your contact').waitFor();
   await guest.isAt('/feed/requests');
   expect(await answers()).toHaveLength(0);
-  await marked.getByRole('button', { name: 'Cancel' }).click();
+  await markedRequest.getByRole('button', { name: 'Cancel' }).click();
   await guest.sees('The request was rejected');
   expect(await answers()).toHaveLength(1);
 });

@@ -8,15 +8,15 @@ const TO_PAY = 400_107;
 const TO_RENEW = 400_114;
 const TO_RENEW_TOO = 400_238;
 const INVITED = 400_111;
-const CHECKS = '/mv-network/network/requests/checkPaySharingRequests/*';
-const SAVING = '/mv-financial/financial/saveCard';
-const CREATION = '/mv-network/network/requests/paySharingRequest';
+const PAYMENT_STATUS_PATH = '/mv-network/network/requests/checkPaySharingRequests/*';
+const SAVE_CARD_PATH = '/mv-financial/financial/saveCard';
+const PAYMENT_PATH = '/mv-network/network/requests/paySharingRequest';
 
 const isNew = ({ at }: { at: string }) => Date.parse(at) > Date.now() - 5 * 60_000;
 
 async function charges(app: Visit, group: number): Promise<number> {
   const entries = await app.ledger();
-  return entries.filter((one) => one.kind === 'charge' && one.groupId === group && isNew(one)).length;
+  return entries.filter((entry) => entry.kind === 'charge' && entry.groupId === group && isNew(entry)).length;
 }
 
 async function openPayment(app: Visit) {
@@ -85,10 +85,10 @@ describe('On a phone', () => {
     await app.press('Go to payment');
     await app.press('Another card');
     await new Card(app.page).type('5555555555554444');
-    await app.addFault({ path: SAVING, delay: 4000 });
-    const saving = app.page.waitForRequest((request) => request.url().includes(SAVING));
+    await app.addFault({ path: SAVE_CARD_PATH, delay: 4000 });
+    const saveCardRequest = app.page.waitForRequest((request) => request.url().includes(SAVE_CARD_PATH));
     await app.press(/^pay/i);
-    await saving;
+    await saveCardRequest;
     await app.goTo(`/post/${TO_RENEW}`);
     const loader = app.page.getByRole('status').filter({ hasText: /card/i });
     await loader.waitFor();
@@ -104,7 +104,7 @@ describe('On a phone', () => {
   it("charges once when the page is reloaded while the payment's responses fail", async () => {
     const app = visit.current;
     await openPayment(app);
-    await app.addFault({ path: CHECKS, status: 500, times: 99 });
+    await app.addFault({ path: PAYMENT_STATUS_PATH, status: 500, times: 99 });
     const statusRequest = app.page.waitForRequest((request) => request.url().includes('checkPaySharing'));
     await doubleClickPay(app);
     await statusRequest;
@@ -138,18 +138,18 @@ describe('On a wide screen', () => {
   it('charges once when two tabs pay the same share', async () => {
     const app = visit.current;
     await openPayment(app);
-    const other = await app.page.context().newPage();
-    await other.goto(`${app.address}/post/${TO_PAY}`);
-    await other.getByRole('button', { name: 'Go to payment' }).click();
-    await app.addFault({ path: CREATION, lose: true });
-    const buttons = [app.page, other].map((tab) => tab.getByRole('button', { name: /^pay/i }));
+    const otherTab = await app.page.context().newPage();
+    await otherTab.goto(`${app.address}/post/${TO_PAY}`);
+    await otherTab.getByRole('button', { name: 'Go to payment' }).click();
+    await app.addFault({ path: PAYMENT_PATH, lose: true });
+    const buttons = [app.page, otherTab].map((tab) => tab.getByRole('button', { name: /^pay/i }));
     for (const button of buttons) await button.waitFor();
     // Click both at once: the second button disappears as soon as a payment starts.
     await Promise.all(buttons.map((button) => button.dispatchEvent('click')));
     // Only one tab shows the success dialog, but both move on.
-    const waitForSuccess = (tab: typeof other) => tab.getByText('You are in!').waitFor();
-    await Promise.any([waitForSuccess(app.page), waitForSuccess(other)]);
-    for (const tab of [app.page, other])
+    const waitForSuccess = (tab: typeof otherTab) => tab.getByText('You are in!').waitFor();
+    await Promise.any([waitForSuccess(app.page), waitForSuccess(otherTab)]);
+    for (const tab of [app.page, otherTab])
       await tab.getByRole('button', { name: 'See the credentials' }).waitFor();
     expect(await charges(app, TO_PAY)).toBe(1);
   });
@@ -157,22 +157,22 @@ describe('On a wide screen', () => {
   it('charges the price on the button when two tabs renew with one coupon', async () => {
     const app = visit.current;
     await app.openCase('one-coupon');
-    const other = new Visit(await app.page.context().newPage(), app.address);
-    await other.open(`/post/${TO_RENEW_TOO}`);
-    for (const tab of [app, other]) {
+    const otherTab = new Visit(await app.page.context().newPage(), app.address);
+    await otherTab.open(`/post/${TO_RENEW_TOO}`);
+    for (const tab of [app, otherTab]) {
       await tab.press('Renew your share');
       await tab.page.getByRole('button', { name: 'Pay € 3.07' }).waitFor();
     }
     await app.setPaymentCourse({ waits: 4 });
     await app.press('Pay € 3.07');
     // Wait until the payment is requested. Otherwise, the other tab could pay first.
-    await expect.poll(() => app.requests(CREATION)).toHaveLength(1);
-    await other.press('Pay € 3.07');
-    await other.sees('The price has changed meanwhile');
-    await other.press('Pay € 3.72');
-    const paid = async () =>
+    await expect.poll(() => app.requests(PAYMENT_PATH)).toHaveLength(1);
+    await otherTab.press('Pay € 3.07');
+    await otherTab.sees('The price has changed meanwhile');
+    await otherTab.press('Pay € 3.72');
+    const payments = async () =>
       (await app.ledger()).filter(({ email, at }) => email.startsWith('one-coupon') && isNew({ at }));
-    await expect.poll(async () => (await paid()).map(({ amount }) => amount.value)).toEqual([3.07, 3.72]);
+    await expect.poll(async () => (await payments()).map(({ amount }) => amount.value)).toEqual([3.07, 3.72]);
   });
 
   it('reports a payment that fails after the user has left its page, and links back to it', async () => {
@@ -180,10 +180,10 @@ describe('On a wide screen', () => {
     await openPayment(app);
     await app.setPaymentCourse({ waits: 10, refusal: 'card_declined' });
     await app.press(/^pay/i);
-    const other = await app.page.context().newPage();
-    await other.goto(`${app.address}/post/${TO_PAY}`);
-    await other.getByRole('button', { name: 'Payment in progress' }).waitFor();
-    await other.close();
+    const otherTab = await app.page.context().newPage();
+    await otherTab.goto(`${app.address}/post/${TO_PAY}`);
+    await otherTab.getByRole('button', { name: 'Payment in progress' }).waitFor();
+    await otherTab.close();
     await app.open('/account/wallet');
     await app.page.getByText("Your share isn't paid").waitFor({ timeout: 40_000 });
     await app.press('Try again');
@@ -208,8 +208,8 @@ describe('On a wide screen', () => {
     await new Card(app.page).type();
     await app.press('Confirm');
     await app.isAt(`/post/${INVITED}/checkout/success`);
-    const question = app.page.getByRole('dialog', { name: 'RECEIVE NOTIFICATIONS' });
-    await question.getByRole('button', { name: 'Close' }).click();
+    const notificationDialog = app.page.getByRole('dialog', { name: 'RECEIVE NOTIFICATIONS' });
+    await notificationDialog.getByRole('button', { name: 'Close' }).click();
     expect(await charges(app, INVITED)).toBe(0);
 
     await app.press('Go to payment');

@@ -15,7 +15,7 @@ async function openPayment(app: Visit) {
 }
 
 async function pressBack(app: Visit, times = 3) {
-  for (let left = times; left > 0; left--) {
+  for (let remaining = times; remaining > 0; remaining--) {
     await app.page.evaluate(() => window.history.back());
     await app.page.waitForTimeout(150);
   }

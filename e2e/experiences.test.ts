@@ -73,21 +73,21 @@ describe('The experience page on a phone', () => {
     await app.page.goBack();
     await app.isAt(`${PAGE}?modal=slot&date=${DATE}`);
     // Wait until the dialog and its step have restored their history entries.
-    const isWhole = (state: string) =>
+    const waitForHistoryState = (state: string) =>
       app.page.waitForFunction(
-        (wanted) => `${window.history.state?.backSteps} ${window.location.search}`.startsWith(wanted),
+        (expected) => `${window.history.state?.backSteps} ${window.location.search}`.startsWith(expected),
         state,
       );
-    await isWhole('2 ?modal=slot');
+    await waitForHistoryState('2 ?modal=slot');
     await app.page.reload();
     await app.sees('Quanti parteciperanno?');
-    await isWhole('2 ?modal=slot');
+    await waitForHistoryState('2 ?modal=slot');
     // Playwright's `goBack` skips history entries added without a user gesture, like the browser's own
     // button.
     const goBack = () => app.page.evaluate(() => window.history.back());
     await goBack();
     await app.sees('Seleziona una data');
-    await isWhole('1 ?modal=date');
+    await waitForHistoryState('1 ?modal=date');
     await goBack();
     await app.isAt(PAGE);
   });

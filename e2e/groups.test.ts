@@ -39,7 +39,7 @@ it('restores the scroll position after a visit to a group and after a reload', a
     });
   // The last wheel event may still scroll the page.
   await page.waitForTimeout(500);
-  const left = await topCard();
+  const initialTopCard = await topCard();
 
   const index = await cards.evaluateAll((all) =>
     all.findIndex((one) => one.getBoundingClientRect().top > 100),
@@ -49,10 +49,10 @@ it('restores the scroll position after a visit to a group and after a reload', a
   // The list stays visible until the next page has loaded.
   await cards.nth(index).waitFor({ state: 'hidden' });
   await page.goBack();
-  await expect.poll(topCard).toBe(left);
+  await expect.poll(topCard).toBe(initialTopCard);
   await visit.current.addFault({ path: '/mv-network/network/carousel/search', delay: 2000, times: 99 });
   await page.reload();
-  await expect.poll(topCard).toBe(left);
+  await expect.poll(topCard).toBe(initialTopCard);
 });
 
 it('opens every service on the home, including the last one', async () => {
@@ -63,9 +63,9 @@ it('opens every service on the home, including the last one', async () => {
   const cards = app.page.locator('.ServiceCard');
   await expect.poll(() => cards.count()).toBeGreaterThan(12);
   for (const card of await cards.all()) await card.click({ trial: true, timeout: 5000 });
-  const address = await cards.last().getAttribute('href');
+  const path = await cards.last().getAttribute('href');
   await cards.last().click();
-  await app.isAt(address ?? '');
+  await app.isAt(path ?? '');
 });
 
 it('lets the owner upload a cover photo, which persists', async () => {

@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { useVisit } from './visit';
 
 /** Names of the loaded text bundles, such as "guest.it". */
-const textsFetched = (page: Page) =>
+const loadedTextBundles = (page: Page) =>
   page.evaluate(() =>
     performance.getEntriesByType('resource').flatMap(({ name }) => /\/texts\/([^-]+)-/.exec(name)?.[1] ?? []),
   );
@@ -15,7 +15,7 @@ describe('The language', () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.sees('Password dimenticata?');
-    expect(await textsFetched(app.page)).toEqual(['guest.it']);
+    expect(await loadedTextBundles(app.page)).toEqual(['guest.it']);
     await app.page.getByLabel('Email').fill('owner@mivelo.test');
     await app.page.getByLabel('Password', { exact: true }).fill('Mivelo2026');
     await app.press('Accedi');

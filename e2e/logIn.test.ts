@@ -91,7 +91,7 @@ describe('The reset password page', () => {
     const { current: app } = visit;
     const requests: string[] = [];
     app.page.on('request', (request) => requests.push(`${request.url()} ${request.headers().referer}`));
-    const outside = () => requests.filter((one) => /_sandbox\/outside\/[\w-]+\.js /.test(one));
+    const thirdPartyRequests = () => requests.filter((one) => /_sandbox\/outside\/[\w-]+\.js /.test(one));
     await fetch(`${app.address}/mv-ums/ums/sendPasswordResetEmail`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
@@ -99,7 +99,7 @@ describe('The reset password page', () => {
     });
     const [mail] = await app.outbox();
     await app.follow(mail?.link);
-    const opened = requests.length;
+    const initialCount = requests.length;
     const form = '/reset-password?email=owner%40mivelo.test';
     await app.isAt(form);
     await app.press('Or Log in');
@@ -114,13 +114,13 @@ describe('The reset password page', () => {
     await app.submitLogIn('owner@mivelo.test', 'Nuova2026');
     await app.isHome();
     await app.page.waitForLoadState('networkidle');
-    expect(outside()).toEqual([]);
+    expect(thirdPartyRequests()).toEqual([]);
     const secret = new URL(mail?.link ?? '').searchParams.get('token') ?? '';
-    expect(requests.slice(opened).filter((one) => one.includes(secret))).toEqual([]);
+    expect(requests.slice(initialCount).filter((one) => one.includes(secret))).toEqual([]);
 
     // The token has been used, so outside scripts may load again.
     await app.reload();
-    await expect.poll(outside).toContainEqual(expect.stringContaining('site-tag.js'));
+    await expect.poll(thirdPartyRequests).toContainEqual(expect.stringContaining('site-tag.js'));
   });
 });
 
@@ -178,12 +178,12 @@ describe('The captcha', () => {
     const { current: app } = visit;
     await app.setRemoteSetting('frontEnd.public.login.recaptcha.enabled', '1');
     await app.open('/login');
-    const ending = app.page.getByLabel('Captcha', { exact: true });
-    await ending.selectOption('fail');
+    const captchaOutcome = app.page.getByLabel('Captcha', { exact: true });
+    await captchaOutcome.selectOption('fail');
     await app.submitLogIn('owner@mivelo.test');
     await app.sees("We couldn't run the security check.");
 
-    await ending.selectOption('ask');
+    await captchaOutcome.selectOption('ask');
     await app.press('Login');
     await app.page.getByRole('button', { name: 'I am a person' }).waitFor();
     await app.page.mouse.click(10, 10);

@@ -15,7 +15,7 @@ describe('Navigation bars on a wide screen', () => {
     await app.page.getByRole('button', { name: 'Olivia Rinaldi' }).hover();
     const links = await linksOf(app.page);
     expect(links).toContain('/account/wallet');
-    for (const link of links.filter((address) => !['/', app.home].includes(address))) {
+    for (const link of links.filter((path) => !['/', app.home].includes(path))) {
       await app.open(link);
       await app.page.locator('main:visible').first().waitFor();
       expect(await app.path()).not.toBe(app.home);
@@ -39,8 +39,9 @@ describe('Navigation bars on a wide screen', () => {
   it('track a page view once per page, not per tab', async () => {
     const { current: app } = visit;
     const views: string[] = [];
-    app.page.on('console', (line) => {
-      if (/^pixel page-view-(network|search) /.test(line.text())) views.push(line.text().split(' ')[1] ?? '');
+    app.page.on('console', (message) => {
+      if (/^pixel page-view-(network|search) /.test(message.text()))
+        views.push(message.text().split(' ')[1] ?? '');
     });
     await app.logIn('owner@mivelo.test');
     await app.isHome();
@@ -67,12 +68,12 @@ describe('Navigation bars on a phone', () => {
     await app.goTo('/account/login-activity');
     await app.sees("Olivia's tablet");
     expect(await bar.getAttribute('class')).toContain('isFirst');
-    const [end, top] = await app.page.evaluate(() => {
+    const [mainBottom, navbarTop] = await app.page.evaluate(() => {
       window.scrollTo(0, document.body.scrollHeight);
-      const edge = (selector: string) => document.querySelector(selector)?.getBoundingClientRect();
-      return [edge('main')?.bottom, edge('.Navbar')?.top];
+      const rectOf = (selector: string) => document.querySelector(selector)?.getBoundingClientRect();
+      return [rectOf('main')?.bottom, rectOf('.Navbar')?.top];
     });
-    expect(end).toBeLessThanOrEqual(Math.ceil(top ?? 0));
+    expect(mainBottom).toBeLessThanOrEqual(Math.ceil(navbarTop ?? 0));
   });
 
   it('move the focus to the new page', async () => {

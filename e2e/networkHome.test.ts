@@ -26,42 +26,42 @@ it('opens the network on a phone, and restores its scroll position after a visit
     return Math.hypot(x - from.x, y - from.y);
   };
   const settledPosition = async () => {
-    let former: unknown;
+    let previous: unknown;
     await expect
       .poll(
         async () => {
-          const now = JSON.stringify(await cardPosition());
-          const rests = now === former;
-          former = now;
-          return rests;
+          const current = JSON.stringify(await cardPosition());
+          const isSettled = current === previous;
+          previous = current;
+          return isSettled;
         },
         { interval: 300 },
       )
       .toBe(true);
     return cardPosition();
   };
-  const left = await settledPosition();
+  const initialPosition = await settledPosition();
   await cards.last().locator('.UserAvatar').click();
   await page.getByRole('dialog', { name: 'Trust Level:' }).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
-  expect(await distance(left)).toBeLessThanOrEqual(1);
+  expect(await distance(initialPosition)).toBeLessThanOrEqual(1);
   await cards.last().getByRole('heading').getByRole('link').click();
   await app.isAt(/\/post\//);
   await page.getByRole('heading', { level: 1 }).waitFor();
   await page.goBack();
   await app.isAt('/v2/');
-  await expect.poll(() => distance(left)).toBeLessThanOrEqual(1);
+  await expect.poll(() => distance(initialPosition)).toBeLessThanOrEqual(1);
 
-  const all = page.getByRole('link', { name: 'See all' }).last();
-  await all.scrollIntoViewIfNeeded();
-  const before = await settledPosition();
-  await all.click();
+  const seeAllLink = page.getByRole('link', { name: 'See all' }).last();
+  await seeAllLink.scrollIntoViewIfNeeded();
+  const positionBefore = await settledPosition();
+  await seeAllLink.click();
   await app.isAt(/\/search\/groups/);
   await page.getByRole('heading', { level: 1, name: /Lovers/ }).waitFor();
   await page.goBack();
   await app.isAt('/v2/');
-  await expect.poll(() => distance(before)).toBeLessThanOrEqual(1);
+  await expect.poll(() => distance(positionBefore)).toBeLessThanOrEqual(1);
 });
 
 it('hides a row that fails to load, and shows the others', async () => {

@@ -15,16 +15,16 @@ it.each([
   // The home's tour may open at any time.
   const tour = app.page.getByRole('button', { name: 'Continue' });
   await app.page.addLocatorHandler(tour, () => tour.click());
-  const asked = new Set<string | null>();
+  const queries = new Set<string | null>();
   app.page.on('request', (request) => {
     const { pathname, searchParams } = new URL(request.url());
-    if (pathname.includes('/carousel/') && searchParams.has('q')) asked.add(searchParams.get('q'));
+    if (pathname.includes('/carousel/') && searchParams.has('q')) queries.add(searchParams.get('q'));
   });
   await field.click();
   await app.page.keyboard.type('netflix di casa', { delay: 60 });
   await app.isAt('/v2/search?q=netflix+di+casa');
   await app.sees('Netflix di casa Rinaldi');
-  expect([...asked]).toEqual(['netflix di casa']);
+  expect([...queries]).toEqual(['netflix di casa']);
 
   await app.page.reload();
   await app.sees('Netflix di casa Rinaldi');
@@ -44,12 +44,12 @@ it('restores the search after a visit to a group', async () => {
   await app.press('Highest Trust Level');
   await app.page.getByLabel('New Groups').check();
   await app.press('Close');
-  const asked = '/v2/search/groups?q=%3C2%3E&props=createdAt&direction=desc';
-  await app.isAt(asked);
+  const searchPath = '/v2/search/groups?q=%3C2%3E&props=createdAt&direction=desc';
+  await app.isAt(searchPath);
   await app.press('<2>a</2> & <b>');
   await app.isAt(/\/post\//);
   await app.page.goBack();
-  await app.isAt(asked);
+  await app.isAt(searchPath);
   await app.sees('<2>a</2> & <b>');
   await app.sees('New Groups');
 });
@@ -68,7 +68,7 @@ it('restores the scroll position although new groups were added above', async ()
   }
   await page.waitForTimeout(500);
   const top = async () => Math.round((await group.boundingBox())?.y ?? 0);
-  const [left, height] = [await top(), await page.evaluate(() => window.scrollY)];
+  const [initialTop, scrollPosition] = [await top(), await page.evaluate(() => window.scrollY)];
   await group.click();
   await app.isAt(/\/post\//);
   // The list stays visible until the next page has loaded.
@@ -77,6 +77,6 @@ it('restores the scroll position although new groups were added above', async ()
   // While the response is delayed, the cached list is shown.
   await app.addFault({ path: '/mv-network/network/carousel/search', delay: 1000, times: 99 });
   await page.goBack();
-  await expect.poll(() => page.evaluate(() => window.scrollY)).toBeGreaterThan(height + 50);
-  await expect.poll(top).toBe(left);
+  await expect.poll(() => page.evaluate(() => window.scrollY)).toBeGreaterThan(scrollPosition + 50);
+  await expect.poll(top).toBe(initialTop);
 });

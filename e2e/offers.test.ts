@@ -24,8 +24,8 @@ it('charges €0.99 for a second group if the first is paid before the offer exp
   await app.sees('You are protected');
   await app.press('Continue');
   await app.press('Confirm');
-  const question = app.page.getByRole('dialog', { name: 'RECEIVE NOTIFICATIONS' });
-  await question.getByRole('button', { name: 'Close' }).click();
+  const notificationDialog = app.page.getByRole('dialog', { name: 'RECEIVE NOTIFICATIONS' });
+  await notificationDialog.getByRole('button', { name: 'Close' }).click();
   await app.press('Back to the group');
   await app.press('Go to payment');
   await app.press(/^pay\D+0\.99/i);
@@ -60,10 +60,10 @@ it('shows a slowly loading banner below the fold at first, and in reserved space
 
   await app.page.reload();
   await tabs.waitFor();
-  const before = await top();
+  const topBefore = await top();
   await banner.waitFor();
-  expect(await top()).toBe(before);
-  expect((await banner.boundingBox())?.y).toBeLessThan(before ?? 0);
+  expect(await top()).toBe(topBefore);
+  expect((await banner.boundingBox())?.y).toBeLessThan(topBefore ?? 0);
 });
 
 it('removes the banner of a discount used by a join request, and its reserved height', async () => {
@@ -72,7 +72,7 @@ it('removes the banner of a discount used by a join request, and its reserved he
   await app.sees(/Enjoy your .* discount/);
   const tabs = app.page.getByRole('tablist').first();
   const top = async () => (await tabs.boundingBox())?.y ?? 0;
-  const below = await top();
+  const initialTop = await top();
   await app.goTo(`/post/${FREE_SLOTS}`);
   await app.press('Join the group');
   await app.page.getByRole('checkbox', { name: 'Family' }).check();
@@ -80,12 +80,13 @@ it('removes the banner of a discount used by a join request, and its reserved he
   await app.press(/send the request/i);
   await app.isAt(`/post/${FREE_SLOTS}/checkout/success`);
   // The home reserves the banner's height until the service reports the discount as used.
-  const room = () => Object.entries(localStorage).find(([name]) => name.endsWith('room of home (wide)'))?.[1];
-  await expect.poll(() => app.page.evaluate(room)).toBe('0');
+  const reservedHeight = () =>
+    Object.entries(localStorage).find(([name]) => name.endsWith('room of home (wide)'))?.[1];
+  await expect.poll(() => app.page.evaluate(reservedHeight)).toBe('0');
   await app.goTo('/home/full');
   await tabs.waitFor();
-  await expect.poll(top).toBeLessThan(below - 50);
+  await expect.poll(top).toBeLessThan(initialTop - 50);
   await app.reload();
   await tabs.waitFor();
-  await expect.poll(top).toBeLessThan(below - 50);
+  await expect.poll(top).toBeLessThan(initialTop - 50);
 });

@@ -1,9 +1,14 @@
-import { compatData, type Feature, missingIn, partsOf } from '../scripts/build/browserSupport/compatData';
+import {
+  browsersWithout,
+  compatData,
+  type Feature,
+  partsOf,
+} from '../scripts/build/browserSupport/compatData';
 import type { BrowserName } from '../scripts/build/browserSupport/oldestBrowsers';
 
 /** Paths, starting at `window`, to all APIs that a browser's oldest supported version lacks. */
 export function missingApis(browser: BrowserName): string[][] {
-  const isNew = (feature: Feature) => missingIn(feature).includes(browser);
+  const isNew = (feature: Feature) => browsersWithout(feature).includes(browser);
   const types = Object.entries({ ...compatData.api, ...compatData.javascript.builtins });
   return types.flatMap(([type, feature]) => {
     if (isNew(feature)) return [[type]];
@@ -23,8 +28,8 @@ export function missingApis(browser: BrowserName): string[][] {
 }
 
 /** Deletes APIs before a page loads. For `addInitScript`. */
-export function removeApis(features: string[][]) {
-  for (const path of features) {
+export function removeApis(paths: string[][]) {
+  for (const path of paths) {
     const name = path.pop() ?? '';
     const owner = path.reduce((object, step) => Object(object)[step], window as object | undefined);
     if (owner) Reflect.deleteProperty(owner, name);

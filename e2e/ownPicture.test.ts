@@ -9,8 +9,8 @@ it('updates a new profile picture in all navigation bars at once', async () => {
   await app.sees('Close Account');
   await app.goTo('/account/profile');
   await app.press('Change your profile picture');
-  const [choice] = await Promise.all([app.page.waitForEvent('filechooser'), app.press('Upload')]);
-  await choice.setFiles('public/logo.png');
+  const [fileChooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.press('Upload')]);
+  await fileChooser.setFiles('public/logo.png');
   await app.sees('Your profile picture has been successfully changed');
   await app.goTo('/v2/');
   await app.page.locator('header img[src*="/uploads/"]').first().waitFor();

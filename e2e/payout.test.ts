@@ -1,14 +1,15 @@
 import { describe, expect, it } from 'vitest';
 import { DESKTOP, useVisit, Visit } from './visit';
 
-const ORDER = '/mv-financial/financial/v2/payout';
-const CHECK = '/mv-financial/financial/checkPayoutStatus/*';
+const PAYOUT_PATH = '/mv-financial/financial/v2/payout';
+const PAYOUT_STATUS_PATH = '/mv-financial/financial/checkPayoutStatus/*';
 const WALLET = '/account/wallet';
 
 async function payouts(app: Visit, email: string): Promise<number> {
   const isNew = ({ at }: { at: string }) => Date.parse(at) > Date.now() - 5 * 60_000;
-  return (await app.ledger()).filter((one) => one.kind === 'payout' && one.email === email && isNew(one))
-    .length;
+  return (await app.ledger()).filter(
+    (entry) => entry.kind === 'payout' && entry.email === email && isNew(entry),
+  ).length;
 }
 
 /** Total and withdrawable balance, in cents. */
@@ -24,17 +25,17 @@ describe('On a phone', () => {
     const app = visit.current;
     await app.openCase('payout');
     await expect.poll(async () => (await balance(app))[1]).toBeGreaterThan(0);
-    const [there = 0, ready = 0] = await balance(app);
+    const [total = 0, withdrawable = 0] = await balance(app);
     await app.press('TRANSFER');
     await app.press('Continue');
     await app.press(/continue and withdraw/i);
     await app.press(/^withdraw$/i);
-    await app.addFault({ path: ORDER, lose: true });
-    await app.addFault({ path: CHECK, status: 503 });
+    await app.addFault({ path: PAYOUT_PATH, lose: true });
+    await app.addFault({ path: PAYOUT_STATUS_PATH, status: 503 });
     await app.press('Confirm');
     await app.sees('Withdrawal successfully executed');
     await app.isAt(WALLET);
-    await expect.poll(() => balance(app)).toEqual([there - 200, ready - 200]);
+    await expect.poll(() => balance(app)).toEqual([total - 200, withdrawable - 200]);
     expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
     await app.page.goBack();
     await expect.poll(() => app.path()).not.toContain('/payout');
@@ -44,28 +45,28 @@ describe('On a phone', () => {
     const app = visit.current;
     await app.openCase('payout');
     await app.isAt(WALLET);
-    const other = new Visit(await app.page.context().newPage(), app.address);
-    for (const tab of [app, other]) {
+    const otherTab = new Visit(await app.page.context().newPage(), app.address);
+    for (const tab of [app, otherTab]) {
       await tab.open('/payout');
       await tab.page.getByLabel('Sum withdrawn').fill('20');
       await tab.press(/^withdraw$/i);
       await tab.sees('Summary of the money you are withdrawing');
     }
     // No tab learns the result of the payout until the failures end.
-    await app.addFault({ path: ORDER, lose: true });
-    await app.addFault({ path: CHECK, status: 503, times: 99 });
+    await app.addFault({ path: PAYOUT_PATH, lose: true });
+    await app.addFault({ path: PAYOUT_STATUS_PATH, status: 503, times: 99 });
     // Click both at once: the second button disappears as soon as a payout starts.
     const confirm = ({ page }: Visit) => page.getByRole('button', { name: 'Confirm' }).dispatchEvent('click');
-    await Promise.all([app, other].map(confirm));
+    await Promise.all([app, otherTab].map(confirm));
     await app.sees('is on its way to your bank');
-    await other.sees('is on its way to your bank');
+    await otherTab.sees('is on its way to your bank');
     await app.page.reload();
-    await other.open('/account/settings');
+    await otherTab.open('/account/settings');
     await app.clearFaults();
     const isSuccessShown = ({ page }: Visit) =>
       page.getByText('Withdrawal successfully executed').isVisible();
     await expect
-      .poll(async () => (await Promise.all([app, other].map(isSuccessShown))).filter(Boolean).length)
+      .poll(async () => (await Promise.all([app, otherTab].map(isSuccessShown))).filter(Boolean).length)
       .toBe(1);
     expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
   });

@@ -77,8 +77,8 @@ describe('An invitation link opened on a phone counts for a user', () => {
     ],
     [
       'whose phone ends the app before and after the log-in',
-      async (begun) => {
-        const app = await restartApp(begun);
+      async (initialApp) => {
+        const app = await restartApp(initialApp);
         await app.isAt('/login');
         await app.submitLogIn(VISITOR);
         await seesPinOffer(app);
@@ -116,7 +116,7 @@ describe('An invitation link opened on a phone counts for a user', () => {
         await signUp.createAccount();
       },
     ],
-  ])('%s', async (_who, pass) => {
+  ])('%s', async (_who, completeLogIn) => {
     const { current: app } = visit;
     const invitation = new Invitation(app);
     const phone = new Phone(app);
@@ -125,11 +125,11 @@ describe('An invitation link opened on a phone counts for a user', () => {
     await phone.openLinks(await invitation.link());
     await app.press('Sign up and join the group');
     await app.press('Login');
-    const restarted = await pass(app);
-    const last = restarted instanceof Visit ? restarted : app;
-    await invitation.isRedeemed(last);
-    await new Phone(last).pressBack();
-    await last.isHome();
+    const restartedApp = await completeLogIn(app);
+    const currentApp = restartedApp instanceof Visit ? restartedApp : app;
+    await invitation.isRedeemed(currentApp);
+    await new Phone(currentApp).pressBack();
+    await currentApp.isHome();
   });
 });
 

@@ -13,8 +13,11 @@ export function createDeployment() {
   const publish = (build: string, changes: { version?: string } = {}) => {
     rmSync(folder, { recursive: true, force: true });
     cpSync(build, folder, { recursive: true });
-    const published = join(folder, 'version.json');
-    writeFileSync(published, JSON.stringify({ ...JSON.parse(readFileSync(published, 'utf8')), ...changes }));
+    const versionFile = join(folder, 'version.json');
+    writeFileSync(
+      versionFile,
+      JSON.stringify({ ...JSON.parse(readFileSync(versionFile, 'utf8')), ...changes }),
+    );
   };
   publish('build/app');
   return { folder, publish, remove: () => rmSync(folder, { recursive: true }) };
@@ -33,10 +36,10 @@ export async function buildWith(settings: Record<string, string>, change?: (fold
   return { app: join(folder, 'build/app'), remove: () => rmSync(folder, { recursive: true }) };
 }
 
-export const buildWithChangedText = (file: string, words: string, newWords: string, version: string) =>
+export const buildWithChangedText = (file: string, oldText: string, newText: string, version: string) =>
   buildWith({ MIVELO_VERSION: version }, (folder) => {
     const path = join(folder, file);
     const source = readFileSync(path, 'utf8');
-    if (!source.includes(words)) throw new Error(`${file} doesn't say "${words}"`);
-    writeFileSync(path, source.replace(words, newWords));
+    if (!source.includes(oldText)) throw new Error(`${file} doesn't say "${oldText}"`);
+    writeFileSync(path, source.replace(oldText, newText));
   });

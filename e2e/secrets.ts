@@ -9,36 +9,36 @@ const containsSecret = (text: string, secret: string) =>
  * secrets, and also checks storage, history and session recordings.
  */
 export function watchSecrets({ page }: Visit) {
-  const seen: string[] = [];
-  page.on('console', (message) => seen.push(`console: ${message.text()}`));
-  page.on('request', (request) => seen.push(`address: ${request.url()}`));
+  const logLines: string[] = [];
+  page.on('console', (message) => logLines.push(`console: ${message.text()}`));
+  page.on('request', (request) => logLines.push(`address: ${request.url()}`));
 
   return async (...secrets: string[]): Promise<string[]> => {
-    const stored = await page.evaluate(async () => {
+    const pageEntries = await page.evaluate(async () => {
       const entries = [...Object.entries(localStorage), ...Object.entries(sessionStorage)];
       const databases = await indexedDB.databases();
       for (const { name = '' } of databases) {
-        const opening = indexedDB.open(name);
-        await new Promise((done) => opening.addEventListener('success', done));
-        for (const table of opening.result.objectStoreNames) {
-          const reading = opening.result.transaction(table).objectStore(table).getAll();
-          await new Promise((done) => reading.addEventListener('success', done));
-          entries.push([`${name}/${table}`, JSON.stringify(reading.result)]);
+        const openRequest = indexedDB.open(name);
+        await new Promise((resolve) => openRequest.addEventListener('success', resolve));
+        for (const table of openRequest.result.objectStoreNames) {
+          const readRequest = openRequest.result.transaction(table).objectStore(table).getAll();
+          await new Promise((resolve) => readRequest.addEventListener('success', resolve));
+          entries.push([`${name}/${table}`, JSON.stringify(readRequest.result)]);
         }
-        opening.result.close();
+        openRequest.result.close();
       }
       // The page as the session recorder sees it.
-      const recorded = document.body.cloneNode(true) as HTMLElement;
-      for (const part of recorded.querySelectorAll('[data-hj-suppress], script, style')) part.remove();
-      const typed = [...recorded.querySelectorAll('input')].map(({ value }) => value);
+      const recordedPage = document.body.cloneNode(true) as HTMLElement;
+      for (const part of recordedPage.querySelectorAll('[data-hj-suppress], script, style')) part.remove();
+      const inputValues = [...recordedPage.querySelectorAll('input')].map(({ value }) => value);
       return [
         ...entries,
         ['history', JSON.stringify(window.history.state)],
         ['page', window.location.href],
-        ['recording', [recorded.textContent, ...typed].join(' ')],
+        ['recording', [recordedPage.textContent, ...inputValues].join(' ')],
       ];
     });
-    const places = [...seen, ...stored.map(([name, text]) => `${name}: ${text}`)];
-    return places.filter((place) => secrets.some((secret) => containsSecret(place, secret)));
+    const records = [...logLines, ...pageEntries.map(([name, text]) => `${name}: ${text}`)];
+    return records.filter((record) => secrets.some((secret) => containsSecret(record, secret)));
   };
 }

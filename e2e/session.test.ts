@@ -130,14 +130,14 @@ describe('The session', () => {
     await app.isHome();
     await app.open('/logout');
     await app.isAt('/login');
-    const left = await app.page.evaluate(async () => {
-      const cached = { cache: 'only-if-cached', mode: 'same-origin' } as const;
-      const record = await fetch('/mv-ums/ums/getUserInfo', cached)
-        .then((reply) => reply.text())
+    const leftovers = await app.page.evaluate(async () => {
+      const cacheOptions = { cache: 'only-if-cached', mode: 'same-origin' } as const;
+      const cachedResponse = await fetch('/mv-ums/ums/getUserInfo', cacheOptions)
+        .then((response) => response.text())
         .catch(String);
-      return [record, JSON.stringify(localStorage)];
+      return [cachedResponse, JSON.stringify(localStorage)];
     });
-    expect(left.filter((text) => text.includes('owner@mivelo.test'))).toEqual([]);
+    expect(leftovers.filter((text) => text.includes('owner@mivelo.test'))).toEqual([]);
   });
 
   it('explains a closed market, and why only the wallet opens', async () => {
@@ -145,8 +145,8 @@ describe('The session', () => {
     await app.logIn('closed@mivelo.test');
     await app.sees('Mivelo will soon no longer be available');
     await app.isAt('/account/wallet');
-    for (const closed of ['/', '/search']) {
-      await app.open(closed);
+    for (const closedPath of ['/', '/search']) {
+      await app.open(closedPath);
       await app.sees(/This feature is(n't| not) available/);
       await app.isAt('/account/wallet');
     }

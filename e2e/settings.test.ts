@@ -8,16 +8,16 @@ describe('The settings on a phone', () => {
     const { current: app } = visit;
     await app.openCase('settings');
     await app.sees('Close Account');
-    const other = await app.page.context().newPage();
-    await other.goto(`${app.address}/v2/`);
-    await other.getByRole('link', { name: 'Vera Bassi' }).waitFor();
+    const otherTab = await app.page.context().newPage();
+    await otherTab.goto(`${app.address}/v2/`);
+    await otherTab.getByRole('link', { name: 'Vera Bassi' }).waitFor();
 
     await app.press('Menu');
     await app.press('Profile');
     await app.page.getByLabel('First Name').fill('Vittoria');
     await app.press('Save changes');
     await app.sees(/successfully updated/);
-    await other.getByRole('link', { name: 'Vittoria Bassi' }).waitFor();
+    await otherTab.getByRole('link', { name: 'Vittoria Bassi' }).waitFor();
     await app.press('Network');
     await app.page.getByRole('link', { name: 'Vittoria Bassi' }).waitFor();
 

@@ -141,9 +141,7 @@ describe('Opening the app', () => {
       });
       expect(early.unused).toEqual([]);
       expect(early.addresses.length).toBeGreaterThan(6);
-      expect(requests.filter((address) => early.addresses.includes(address)).sort()).toEqual(
-        early.addresses.sort(),
-      );
+      expect(requests.filter((url) => early.addresses.includes(url)).sort()).toEqual(early.addresses.sort());
     },
   );
 

@@ -10,8 +10,8 @@ it('raises the trust level on the open page when the e-mail address is verified 
   await app.sees('Take a look at your email inbox');
   await app.press('Resend email');
   await expect.poll(async () => (await app.outbox())[0]?.link).toBeTruthy();
-  const mail = new Visit(await app.page.context().newPage(), app.address);
-  await mail.page.goto((await app.outbox())[0]?.link ?? '');
+  const mailTab = new Visit(await app.page.context().newPage(), app.address);
+  await mailTab.page.goto((await app.outbox())[0]?.link ?? '');
 
   await app.page.getByRole('dialog').waitFor({ state: 'hidden' });
   await app.page.locator('.MissionRow[data-completed=true]', { hasText: 'Confirm your email' }).waitFor();

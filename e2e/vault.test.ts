@@ -39,9 +39,9 @@ it("keeps the credentials' status in sync on open pages of owner and member", as
   await owner.page.getByLabel('Password', { exact: true }).fill('New-Otter-1');
   await owner.press('Update credentials');
   await owner.sees('Credentials encrypted and saved successfully');
-  const copied = () => member.page.evaluate(() => navigator.clipboard.readText());
+  const clipboardText = () => member.page.evaluate(() => navigator.clipboard.readText());
   await member.press('Copy: Password');
-  await expect.poll(copied).toBe('New-Otter-1');
+  await expect.poll(clipboardText).toBe('New-Otter-1');
 
   await member.press('Verify credentials');
   await member.press('Incorrect credentials');

@@ -4,7 +4,7 @@ import type { LedgerEntry } from '../sandbox/control/money.ts';
 import type { PaymentCourse } from '../sandbox/outside/testCards.ts';
 import type { Fault, OutboxEntry, ReceivedRequest } from '../sandbox/seeds/control.ts';
 import type { Ticket } from '../sandbox/seeds/support.ts';
-import { addressOf, isCrash, launchBrowser, newProfile } from './engine';
+import { isCrash, launchBrowser, newProfile, urlOf } from './engine';
 
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
@@ -83,10 +83,10 @@ export class Visit {
 
   /** Navigates within the app, without loading the page. */
   async goTo(path: string): Promise<void> {
-    await this.page.evaluate((address) => {
+    await this.page.evaluate((url) => {
       // The router numbers its history entries.
       const state = { idx: (window.history.state?.idx ?? 0) + 1 };
-      window.history.pushState(state, '', address);
+      window.history.pushState(state, '', url);
       window.dispatchEvent(new PopStateEvent('popstate', { state }));
     }, path);
   }
@@ -97,13 +97,13 @@ export class Visit {
   }
 
   async path(): Promise<string> {
-    const { pathname, search } = new URL(await addressOf(this.page));
+    const { pathname, search } = new URL(await urlOf(this.page));
     return pathname + search;
   }
 
   async isAt(path: string | RegExp): Promise<void> {
-    const here = expect.poll(() => this.path());
-    await (typeof path === 'string' ? here.toBe(path) : here.toMatch(path));
+    const expectPath = expect.poll(() => this.path());
+    await (typeof path === 'string' ? expectPath.toBe(path) : expectPath.toMatch(path));
   }
 
   /** Waits for the landing page after a log-in. */
@@ -165,8 +165,8 @@ export class Visit {
   /** Waits until the user's browser receives push messages. */
   async waitForPush(email: string): Promise<void> {
     // Sends messages without text, which aren't shown.
-    const reach = () => this.callSandbox('push', { method: 'POST', body: JSON.stringify({ email }) });
-    await expect.poll(reach, { timeout: 60_000 }).toMatchObject({ devices: 1 });
+    const sendPush = () => this.callSandbox('push', { method: 'POST', body: JSON.stringify({ email }) });
+    await expect.poll(sendPush, { timeout: 60_000 }).toMatchObject({ devices: 1 });
   }
 
   async requests(path: string): Promise<ReceivedRequest[]> {
@@ -238,8 +238,8 @@ export class Visit {
 
   private async callSandbox(path: string, init?: RequestInit) {
     const headers = { 'content-type': 'application/json' };
-    const reply = await fetch(`${this.address}/_sandbox/api/${path}`, { headers, ...init });
-    const text = await reply.text();
+    const response = await fetch(`${this.address}/_sandbox/api/${path}`, { headers, ...init });
+    const text = await response.text();
     return text ? JSON.parse(text) : undefined;
   }
 }
@@ -247,9 +247,12 @@ export class Visit {
 /** Marks the referral dialog as shown to all sandbox users, because it would interrupt the tests. */
 function skipReferralDialog() {
   if (!location.protocol.startsWith('http')) return;
-  const name = 'CapacitorStorage.referral_admin_modal_total_appearances';
-  const asked = Array.from({ length: 99 }, (_, index) => ({ id: 200_101 + index, appearances: [1, 2, 3] }));
-  localStorage[name] ??= JSON.stringify(asked);
+  const key = 'CapacitorStorage.referral_admin_modal_total_appearances';
+  const appearances = Array.from({ length: 99 }, (_, index) => ({
+    id: 200_101 + index,
+    appearances: [1, 2, 3],
+  }));
+  localStorage[key] ??= JSON.stringify(appearances);
 }
 
 interface Options {
@@ -284,8 +287,8 @@ export function useVisit({
   const visit = {} as { current: Visit };
 
   beforeAll(async () => {
-    const built = '../build/sandbox/server.js';
-    const { startServer } = await import(/* @vite-ignore */ built);
+    const serverFile = '../build/sandbox/server.js';
+    const { startServer } = await import(/* @vite-ignore */ serverFile);
     server = await startServer({ port: 0, appFolder });
     browser = await launchBrowser({ blocksPopups });
   });

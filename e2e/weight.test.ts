@@ -17,11 +17,11 @@ describe('The scripts of the first screen', () => {
   const visit = useVisit();
 
   /** Size in KB of all scripts loaded before an element appears. */
-  async function weigh(path: string, selector: string): Promise<number> {
+  async function sizeOfFirstScripts(path: string, selector: string): Promise<number> {
     const { page, address } = visit.current;
-    await page.addInitScript((wanted) => {
+    await page.addInitScript((target) => {
       const observer = new MutationObserver(() => {
-        if (!document.querySelector(wanted)) return;
+        if (!document.querySelector(target)) return;
         observer.disconnect();
         const loaded = performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname);
         Object.assign(window, { loaded });
@@ -36,12 +36,12 @@ describe('The scripts of the first screen', () => {
   }
 
   it('are at most 140 KB for guests', async () => {
-    expect(await weigh('/login', '[name=email]')).toBeLessThan(140);
+    expect(await sizeOfFirstScripts('/login', '[name=email]')).toBeLessThan(140);
   });
 
   it('are at most 205 KB for users', async () => {
     await visit.current.logIn('owner@mivelo.test');
     await visit.current.isHome();
-    expect(await weigh('/', 'main a[href^="/post/"]')).toBeLessThan(205);
+    expect(await sizeOfFirstScripts('/', 'main a[href^="/post/"]')).toBeLessThan(205);
   });
 });

@@ -5,13 +5,13 @@ import { resetState, state } from './state.ts';
 import { issueToken } from './tokens.ts';
 
 const app = createSandbox();
-const INFO = '/mv-ums/ums/getUserInfo';
+const USER_INFO_PATH = '/mv-ums/ums/getUserInfo';
 
 beforeEach(resetState);
 
 const send = async (path: string, init: RequestInit = {}) => {
-  const reply = await app.request(path, init);
-  return { status: reply.status, body: JSON.parse((await reply.text()) || 'null') };
+  const response = await app.request(path, init);
+  return { status: response.status, body: JSON.parse((await response.text()) || 'null') };
 };
 const post = (path: string, body: unknown, headers = {}) =>
   send(path, {
@@ -38,19 +38,19 @@ describe('sandbox control API', () => {
   });
 
   it('simulates failures by path and method, as often as requested', async () => {
-    const fault = { path: INFO, method: 'get', status: 503, body: { message: 'busy' }, times: 2 };
+    const fault = { path: USER_INFO_PATH, method: 'get', status: 503, body: { message: 'busy' }, times: 2 };
     expect((await post('/_sandbox/api/faults', fault)).status).toBe(200);
-    expect((await post(INFO, {})).status).toBe(404);
-    expect(await send(INFO)).toEqual({ status: 503, body: { message: 'busy' } });
-    expect((await send(INFO)).status).toBe(503);
-    expect((await send(INFO)).status).toBe(401);
+    expect((await post(USER_INFO_PATH, {})).status).toBe(404);
+    expect(await send(USER_INFO_PATH)).toEqual({ status: 503, body: { message: 'busy' } });
+    expect((await send(USER_INFO_PATH)).status).toBe(503);
+    expect((await send(USER_INFO_PATH)).status).toBe(401);
 
-    await post('/_sandbox/api/faults', { path: INFO, status: 500 });
+    await post('/_sandbox/api/faults', { path: USER_INFO_PATH, status: 500 });
     await send('/_sandbox/api/faults', { method: 'DELETE' });
-    expect((await send(INFO)).status).toBe(401);
+    expect((await send(USER_INFO_PATH)).status).toBe(401);
   });
 
-  it.each([{ status: 500 }, { path: INFO }, { path: INFO, status: 42 }])(
+  it.each([{ status: 500 }, { path: USER_INFO_PATH }, { path: USER_INFO_PATH, status: 42 }])(
     'rejects the invalid fault %j',
     async (fault) => {
       expect((await post('/_sandbox/api/faults', fault)).status).toBe(400);
@@ -66,8 +66,8 @@ describe('sandbox control API', () => {
     await post('/mv-ums/ums/device/registerDevice', { loginCode: '4711' }, headers);
     await send('/mv-financial/financial/v2/validateSaveBankAccount', { method: 'POST', body: 'Q7K2P' });
 
-    const shown = JSON.stringify((await send('/_sandbox/api/requests')).body);
-    for (const secret of [token, 'secret', 'AB12', '4711', 'Q7K2P']) expect(shown).not.toContain(secret);
+    const requestLog = JSON.stringify((await send('/_sandbox/api/requests')).body);
+    for (const secret of [token, 'secret', 'AB12', '4711', 'Q7K2P']) expect(requestLog).not.toContain(secret);
     expect((await send('/_sandbox/api/requests?path=/mv-ums/ums/auth')).body).toMatchObject([
       { method: 'POST', status: 400, body: { email: 'x@y.test' } },
     ]);
@@ -81,8 +81,8 @@ describe('sandbox control API', () => {
       const account = state.accounts.find((one) => one.email === email);
       const groupId = /^\/post\/(\d+)/.exec(path)?.[1];
       const headers = { Authorization: issueToken(account?.id ?? 0) };
-      const page = `/mv-network/network/${groupId ? `sharingPost/${groupId}` : 'getUserNetworkInfo'}`;
-      expect([name, (await send(page, { headers })).status]).toEqual([name, 200]);
+      const endpoint = `/mv-network/network/${groupId ? `sharingPost/${groupId}` : 'getUserNetworkInfo'}`;
+      expect([name, (await send(endpoint, { headers })).status]).toEqual([name, 200]);
     }
   });
 
@@ -101,7 +101,7 @@ describe('every service', () => {
   it('accepts a token without "Bearer" only where older clients send one', async () => {
     const headers = { Authorization: issueToken(200101) };
     expect((await send('/mv-network/network/getUserNetworkInfo', { headers })).status).toBe(200);
-    expect((await send(INFO, { headers })).status).toBe(401);
+    expect((await send(USER_INFO_PATH, { headers })).status).toBe(401);
   });
 
   it('returns only public settings to guests', async () => {
@@ -112,6 +112,6 @@ describe('every service', () => {
 });
 
 it('escapes the URL on the page that stands in for other websites', async () => {
-  const reply = await app.request('/_sandbox/outside/site/it/?utm_source=<script>alert(1)</script>');
-  expect(await reply.text()).not.toContain('<script>alert');
+  const response = await app.request('/_sandbox/outside/site/it/?utm_source=<script>alert(1)</script>');
+  expect(await response.text()).not.toContain('<script>alert');
 });

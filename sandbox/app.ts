@@ -10,8 +10,8 @@ import { controlPage } from './control/page.ts';
 import { recordRequest } from './control/requests.ts';
 import type { Env } from './env.ts';
 import { experiencesPage } from './experiences/routes.ts';
-import { outside } from './outside/routes.ts';
-import { phone } from './phone/routes.ts';
+import { thirdPartyServices } from './outside/routes.ts';
+import { phoneView } from './phone/routes.ts';
 import { abTests } from './services/abTests.ts';
 import { billing } from './services/billing.ts';
 import { feedback } from './services/feedback.ts';
@@ -35,7 +35,7 @@ const services: Record<string, Hono<Env>> = {
   '/mv-feedback/feedback': feedback,
   '/mv-ab-test/ab': abTests,
   '/mv-help-desk': helpDeskRelay,
-  '/_sandbox/outside': outside,
+  '/_sandbox/outside': thirdPartyServices,
 };
 
 export const isSandboxPath = (path: string): boolean =>
@@ -59,7 +59,7 @@ export function createSandbox(): Hono<Env> {
   app.use(injectFaults(app.fetch));
 
   app.route('/_sandbox', controlPage);
-  app.route('/_sandbox', phone);
+  app.route('/_sandbox', phoneView);
   app.route('/_sandbox', experiencesPage);
   for (const [prefix, service] of Object.entries(services)) {
     app.use(`${prefix}/*`, compress(), openToOtherOrigins);

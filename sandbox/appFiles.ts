@@ -73,8 +73,8 @@ export function appFiles(folder: string) {
     }
     const accepted = c.req.header('Accept-Encoding') ?? '';
     for (const { name, ending } of ENCODINGS) {
-      const packed = accepted.includes(name) && (await read(path + ending));
-      if (packed) return c.body(packed, 200, { ...headers, 'Content-Encoding': name });
+      const compressedFile = accepted.includes(name) && (await read(path + ending));
+      if (compressedFile) return c.body(compressedFile, 200, { ...headers, 'Content-Encoding': name });
     }
     const file = await read(path);
     return file ? c.body(file, 200, headers) : c.notFound();

@@ -8,7 +8,7 @@ import { readToken, type Session } from './tokens.ts';
 
 const PATH = '/mv-notification/chat';
 
-const sockets = new WebSocketServer({ noServer: true });
+const socketServer = new WebSocketServer({ noServer: true });
 
 function serve(socket: WebSocket, { accountId, id: sessionId }: Session): void {
   const connection: Connection = {
@@ -37,5 +37,5 @@ export function answerUpgrade(request: IncomingMessage, socket: Duplex, head: Bu
   const session = readToken(request.headers['sec-websocket-protocol'] ?? '');
   if (!session || !state.accounts.some(({ id }) => id === session.accountId)) refuse('401 Unauthorized');
   else if (state.chatMode === 'unreachable') refuse('503 Service Unavailable');
-  else sockets.handleUpgrade(request, socket, head, (opened) => serve(opened, session));
+  else socketServer.handleUpgrade(request, socket, head, (opened) => serve(opened, session));
 }

@@ -1,6 +1,6 @@
 import { getRequestListener } from '@hono/node-server';
 import type { Plugin } from 'vite';
-import { SHELL_ADDRESS } from './phone/injectShell.ts';
+import { SHELL_PATH } from './phone/injectShell.ts';
 import { socketFetch } from './socketFetch.ts';
 
 type Sandbox = typeof import('./app.ts');
@@ -13,15 +13,15 @@ export function sandboxInDevServer(): Plugin {
     name: 'mivelo-sandbox',
     apply: 'serve',
     configureServer(server) {
-      let loaded: Sandbox | undefined;
+      let loadedSandbox: Sandbox | undefined;
       let handle: ReturnType<typeof getRequestListener>;
 
       server.middlewares.use(async (request, response, next) => {
         try {
           const sandbox = (await server.ssrLoadModule('/sandbox/app.ts')) as Sandbox;
           if (!sandbox.isSandboxPath((request.url ?? '').split('?')[0] ?? '')) return next();
-          if (sandbox !== loaded) {
-            loaded = sandbox;
+          if (sandbox !== loadedSandbox) {
+            loadedSandbox = sandbox;
             handle = getRequestListener(socketFetch(sandbox.createSandbox()), {
               overrideGlobalObjects: false,
             });
@@ -39,6 +39,6 @@ export function sandboxInDevServer(): Plugin {
         answerPushUpgrade(request, connection, head);
       });
     },
-    transformIndexHtml: () => [{ tag: 'script', attrs: { src: SHELL_ADDRESS }, injectTo: 'head-prepend' }],
+    transformIndexHtml: () => [{ tag: 'script', attrs: { src: SHELL_PATH }, injectTo: 'head-prepend' }],
   };
 }

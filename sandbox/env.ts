@@ -12,8 +12,8 @@ export const fieldsOf = <Fields extends object>(body: unknown): Partial<Fields> 
   typeof body === 'object' && body !== null ? body : {};
 
 /** Response without a body after success. Its content type is JSON all the same, as that of the services. */
-export const done = (c: Context) => c.body('', 200, { 'Content-Type': 'application/json' });
+export const emptyResponse = (c: Context) => c.body('', 200, { 'Content-Type': 'application/json' });
 
 /** IP address of the caller. */
-export const addressOf = (env: Env['Bindings'] | undefined) =>
+export const ipAddressOf = (env: Env['Bindings'] | undefined) =>
   env?.incoming?.socket.remoteAddress ?? '127.0.0.1';

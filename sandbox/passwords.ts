@@ -8,7 +8,7 @@ export function hashPassword(password: string): string {
   return `${salt.toString('hex')}:${scryptSync(password, salt, 32, COST).toString('hex')}`;
 }
 
-export function isPassword(password: string, hash: string): boolean {
+export function isCorrectPassword(password: string, hash: string): boolean {
   const [salt = '', key = ''] = hash.split(':');
   return timingSafeEqual(scryptSync(password, Buffer.from(salt, 'hex'), 32, COST), Buffer.from(key, 'hex'));
 }

@@ -23,10 +23,10 @@ export function findPromoCode(
 ): PromoCode | undefined {
   const code = promoCode?.trim().toUpperCase();
   const currency = currencyOf({ marketCountry: marketCountry?.toUpperCase() ?? '' });
-  const friend = state.accounts.find((account) => referralCodeOf(account) === code);
-  if (code && friend) {
+  const referrer = state.accounts.find((account) => referralCodeOf(account) === code);
+  if (code && referrer) {
     const amount = money(REFERRAL_REWARD, currency);
-    return { code, amount, promoCodeType: 'VANITY_CODE', referrerId: friend.id };
+    return { code, amount, promoCodeType: 'VANITY_CODE', referrerId: referrer.id };
   }
   const promo = state.promoCodes.find((one) => one.code === code);
   return promo && { ...promo, amount: { ...promo.amount, currency } };
@@ -34,15 +34,15 @@ export function findPromoCode(
 
 /** Gives a new user the discount of a promo code. Also records who invited the user. */
 export function grantPromoToken(accountId: number, { amount, referrerId }: PromoCode): void {
-  const friend = state.accounts.find(({ id }) => id === referrerId);
-  if (friend) state.referrals.push({ referrerId: friend.id, accountId });
+  const referrer = state.accounts.find(({ id }) => id === referrerId);
+  if (referrer) state.referrals.push({ referrerId: referrer.id, accountId });
   state.promoTokens.push(
     newPromoToken({
       accountId,
       userPromotionId: newId(),
       promoTag: 'viral_loop',
       amount: { ...amount },
-      referrerFullName: friend ? fullName(friend) : null,
+      referrerFullName: referrer ? fullName(referrer) : null,
     }),
   );
 }

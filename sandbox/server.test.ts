@@ -32,10 +32,10 @@ afterAll(async () => {
 
 function request(path: string, headers = {}) {
   return new Promise<IncomingMessage & { text: string }>((resolve, reject) => {
-    get({ host: '127.0.0.1', port: server.port, path, headers }, async (reply) => {
+    get({ host: '127.0.0.1', port: server.port, path, headers }, async (response) => {
       let text = '';
-      for await (const part of reply) text += part;
-      resolve(Object.assign(reply, { text }));
+      for await (const part of response) text += part;
+      resolve(Object.assign(response, { text }));
     }).on('error', reject);
   });
 }
@@ -100,7 +100,7 @@ it('accepts chat connections only with a valid token', async () => {
 });
 
 it('transmits chat messages between browsers, and closes the connection after invalid JSON', async () => {
-  const open = async (accountId: number) => {
+  const openChat = async (accountId: number) => {
     const socket = new WebSocket(`ws://127.0.0.1:${server.port}/mv-notification/chat`, [
       issueToken(accountId),
     ]);
@@ -111,7 +111,7 @@ it('transmits chat messages between browsers, and closes the connection after in
     await vi.waitFor(() => expect(received.join()).toContain('AUTHORIZED'));
     return { socket, heard: received };
   };
-  const [owner, member] = [await open(OLIVIA), await open(MARCO)];
+  const [owner, member] = [await openChat(OLIVIA), await openChat(MARCO)];
   const message = { content: 'Ciao 👋', postId: storyIds.joined };
   member.socket.send(JSON.stringify({ message, type: 'SendMessage' }));
   await vi.waitFor(() => expect(owner.heard.join()).toContain('Ciao 👋'));

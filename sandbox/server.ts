@@ -36,8 +36,8 @@ export async function startServer({
     process.exit(1);
   }
 
-  const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-  console.log(`Mivelo runs at ${address}. Test accounts: ${address}/_sandbox`);
+  const url = `http://localhost:${(server.address() as AddressInfo).port}`;
+  console.log(`Mivelo runs at ${url}. Test accounts: ${url}/_sandbox`);
   return {
     port: (server.address() as AddressInfo).port,
     async close(): Promise<void> {

@@ -7,7 +7,7 @@ import { state } from './state.ts';
 import { readToken, type Session } from './tokens.ts';
 import { browserLanguage } from './world/languageOf.ts';
 
-export interface SignedIn {
+export interface SignedInEnv {
   Variables: { account: Account; session: Session };
 }
 
@@ -25,7 +25,7 @@ export const callerOf = (request: HonoRequest, bareToken = false): Account | und
   accountOf(sessionOf(request, bareToken));
 
 const requireSession = (bareToken: boolean) =>
-  createMiddleware<Env & SignedIn>(async (c, next) => {
+  createMiddleware<Env & SignedInEnv>(async (c, next) => {
     const session = sessionOf(c.req, bareToken) ?? refuse(401, 'UNAUTHORIZED');
     const account = accountOf(session) ?? refuse(401, 'UNAUTHORIZED');
     account.browserLanguage = browserLanguage(c.req) ?? account.browserLanguage;
@@ -38,4 +38,4 @@ const requireSession = (bareToken: boolean) =>
 export const signedIn = requireSession(false);
 
 /** Like `signedIn`, but also accepts a token without "Bearer", as some callers send it. */
-export const signedInBare = requireSession(true);
+export const signedInWithBareToken = requireSession(true);

@@ -7,8 +7,8 @@ import type { Env } from './env.ts';
 export const socketFetch =
   (app: Hono<Env>) =>
   async (request: Request, env: HttpBindings | Http2Bindings): Promise<Response> => {
-    const reply = await app.fetch(request, env as HttpBindings);
-    if (reply.type !== 'error') return reply;
+    const response = await app.fetch(request, env as HttpBindings);
+    if (response.type !== 'error') return response;
     env.incoming.socket.destroy();
     return RESPONSE_ALREADY_SENT;
   };

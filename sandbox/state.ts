@@ -13,7 +13,7 @@ import { couponSeeds } from './seeds/moneyStories.ts';
 import { notificationSeeds } from './seeds/notifications.ts';
 import { offerPeople, offerTokens } from './seeds/offerStories.ts';
 import { openRequests } from './seeds/openRequests.ts';
-import { pastMessages } from './seeds/pastMessages.ts';
+import { pastNotifications } from './seeds/pastMessages.ts';
 import { openPayments, pastMoney } from './seeds/pastMoney.ts';
 import { payoutAccountSeeds } from './seeds/payoutAccounts.ts';
 import { payoutPeople } from './seeds/payoutStories.ts';
@@ -58,7 +58,7 @@ function initialState() {
     plans: planSeeds(),
     ...groups,
     ...contactSeeds(),
-    notifications: [...openRequests(accounts, groups), ...pastMessages(accounts, groups.groups, ledger)],
+    notifications: [...openRequests(accounts, groups), ...pastNotifications(accounts, groups.groups, ledger)],
     ...notificationSeeds(),
     ...chatSeeds(groups),
     ...experimentSeeds(),

@@ -22,7 +22,7 @@ export function newSessionId(): number {
 }
 
 const hasEnded = ({ id, accountId }: Session): boolean =>
-  state.endedSessions.some((one) => one.accountId === accountId && one.from <= id && id <= one.to);
+  state.endedSessions.some((range) => range.accountId === accountId && range.from <= id && id <= range.to);
 
 export function issueToken(accountId: number, sessionId = newSessionId()): string {
   const now = Math.floor(Date.now() / 1000);
@@ -36,9 +36,13 @@ export function issueToken(accountId: number, sessionId = newSessionId()): strin
 /** Returns the session of a token, or undefined if the token is invalid, expired or revoked. */
 export function readToken(token: string): Session | undefined {
   const [header, payload, signature = ''] = token.split('.');
-  const expected = signatureOf(`${header}.${payload}`);
+  const expectedSignature = signatureOf(`${header}.${payload}`);
   const signatureBytes = Buffer.from(signature, 'base64url');
-  if (!payload || signatureBytes.length !== expected.length || !timingSafeEqual(signatureBytes, expected))
+  if (
+    !payload ||
+    signatureBytes.length !== expectedSignature.length ||
+    !timingSafeEqual(signatureBytes, expectedSignature)
+  )
     return undefined;
   const { sub, sid, exp } = JSON.parse(Buffer.from(payload, 'base64url').toString());
   const session = { id: sid, accountId: Number(sub) };

@@ -15,22 +15,22 @@ const server = await startServer({ port: 0 });
 const address = `http://localhost:${server.port}`;
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
-function watchStart() {
-  const seen = { largestPaint: 0, blocked: 0, shift: 0, tap: 0 };
-  window.seen = seen;
-  const watch = (type, take, options) =>
-    new PerformanceObserver((list) => list.getEntries().forEach(take)).observe({
+function observePerformance() {
+  const metrics = { largestPaint: 0, blocked: 0, shift: 0, tap: 0 };
+  window.seen = metrics;
+  const watch = (type, onEntry, options) =>
+    new PerformanceObserver((list) => list.getEntries().forEach(onEntry)).observe({
       type,
       buffered: true,
       ...options,
     });
-  watch('largest-contentful-paint', (entry) => (seen.largestPaint = entry.startTime));
-  watch('longtask', (entry) => (seen.blocked += Math.max(0, entry.duration - 50)));
-  watch('layout-shift', (entry) => (seen.shift += entry.hadRecentInput ? 0 : entry.value));
-  watch('event', (entry) => (seen.tap = Math.max(seen.tap, entry.duration)), { durationThreshold: 16 });
+  watch('largest-contentful-paint', (entry) => (metrics.largestPaint = entry.startTime));
+  watch('longtask', (entry) => (metrics.blocked += Math.max(0, entry.duration - 50)));
+  watch('layout-shift', (entry) => (metrics.shift += entry.hadRecentInput ? 0 : entry.value));
+  watch('event', (entry) => (metrics.tap = Math.max(metrics.tap, entry.duration)), { durationThreshold: 16 });
 }
 
-async function openPhone(token) {
+async function openPhone(isSignedIn) {
   const context = await browser.newContext({
     viewport: PHONE,
     isMobile: true,
@@ -38,8 +38,8 @@ async function openPhone(token) {
     serviceWorkers: 'block',
   });
   const page = await context.newPage();
-  await page.addInitScript(watchStart);
-  if (token) {
+  await page.addInitScript(observePerformance);
+  if (isSignedIn) {
     await page.goto(`${address}/login`);
     await signIn(page);
   }
@@ -66,7 +66,7 @@ async function measure({ path, isSignedIn, usable, tap }) {
   await page.waitForTimeout(1500);
   await tap?.(page);
   await page.waitForTimeout(500);
-  const seen = await page.evaluate(
+  const metrics = await page.evaluate(
     (ready) => ({
       ...window.seen,
       firstPaint: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
@@ -78,7 +78,7 @@ async function measure({ path, isSignedIn, usable, tap }) {
     ready,
   );
   await context.close();
-  return { ...seen, ready };
+  return { ...metrics, ready };
 }
 
 const journeys = {
@@ -99,15 +99,15 @@ const rows = {};
 for (const [name, journey] of Object.entries(journeys)) {
   const runs = [];
   for (let run = 0; run < RUNS; run += 1) runs.push(await measure(journey));
-  const middle = (key) => median(runs.map((run) => run[key]));
+  const medianOf = (key) => median(runs.map((run) => run[key]));
   rows[name] = {
-    'script KB': Math.round(middle('script') / 1024),
-    'first paint s': (middle('firstPaint') / 1000).toFixed(2),
-    'largest paint s': (middle('largestPaint') / 1000).toFixed(2),
-    'usable s': (middle('ready') / 1000).toFixed(2),
-    'blocked ms': Math.round(middle('blocked')),
-    'slowest tap ms': Math.round(middle('tap')),
-    'layout shift': middle('shift').toFixed(3),
+    'script KB': Math.round(medianOf('script') / 1024),
+    'first paint s': (medianOf('firstPaint') / 1000).toFixed(2),
+    'largest paint s': (medianOf('largestPaint') / 1000).toFixed(2),
+    'usable s': (medianOf('ready') / 1000).toFixed(2),
+    'blocked ms': Math.round(medianOf('blocked')),
+    'slowest tap ms': Math.round(medianOf('tap')),
+    'layout shift': medianOf('shift').toFixed(3),
   };
 }
 console.table(rows);

@@ -49,7 +49,7 @@ const targetsOf = (file: string, imports: RegExp): string[] =>
   });
 
 test('folders only import from those below them', () => {
-  const intruders = filesOf('src').flatMap((path) => {
+  const violations = filesOf('src').flatMap((path) => {
     const file = path.slice('src/'.length);
     const [folder = ''] = file.split('/');
     const allowed = [folder, ...mayImport(folder, file)];
@@ -60,7 +60,7 @@ test('folders only import from those below them', () => {
       .filter((target) => !(folder === 'app' && isHostPart(target)))
       .map((target) => `${file} imports ${target}`);
   });
-  expect(intruders).toEqual([]);
+  expect(violations).toEqual([]);
 });
 
 /** Static imports, without types: only these have to load before the file runs. */
@@ -68,21 +68,23 @@ const RUNS_FIRST = /^(?:import|export) (?!type )(?:[^;'=(]*from )?'([^']+)'/gm;
 
 test('there are no circular imports, which run code before its dependencies have loaded', () => {
   const files = [...filesOf('src'), ...filesOf('sandbox')];
-  const known = new Set(files);
+  const existingFiles = new Set(files);
   const fileOf = (target: string) =>
-    ['', '.ts', '.tsx', '/index.ts', '/index.tsx'].map((end) => target + end).find((name) => known.has(name));
+    ['', '.ts', '.tsx', '/index.ts', '/index.tsx']
+      .map((end) => target + end)
+      .find((name) => existingFiles.has(name));
 
   const cycles: string[] = [];
-  const done = new Set<string>();
+  const visited = new Set<string>();
   function follow(file: string, importers: string[]) {
     if (importers.includes(file))
       cycles.push([...importers.slice(importers.indexOf(file)), file].join(' → '));
-    if (importers.includes(file) || done.has(file)) return;
+    if (importers.includes(file) || visited.has(file)) return;
     for (const target of targetsOf(file, RUNS_FIRST)) {
-      const next = fileOf(target);
-      if (next) follow(next, [...importers, file]);
+      const imported = fileOf(target);
+      if (imported) follow(imported, [...importers, file]);
     }
-    done.add(file);
+    visited.add(file);
   }
   for (const file of files) follow(file, []);
   expect(cycles).toEqual([]);

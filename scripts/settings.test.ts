@@ -10,8 +10,8 @@ it('lists every setting with its default in .env.example', () => {
   // All values are commented out: otherwise a copied file would use the sandbox's values in production.
   expect(parseEnv(file)).toEqual({});
   const example = parseEnv(file.replace(/^#(?=\w)/gm, ''));
-  const listed = Object.keys(example).filter((name) => name.startsWith('MIVELO_'));
-  expect(listed.sort()).toEqual(
+  const names = Object.keys(example).filter((name) => name.startsWith('MIVELO_'));
+  expect(names.sort()).toEqual(
     Object.keys(sandbox)
       .map((name) => `MIVELO_${name}`)
       .sort(),
@@ -19,16 +19,16 @@ it('lists every setting with its default in .env.example', () => {
   expect(buildSettings(example)).toEqual(sandbox);
 });
 
-const missingIn = (environment: Record<string, string>) =>
+const missingSettings = (environment: Record<string, string>) =>
   settingsProblems({ MIVELO_ENV: 'PRODUCTION', ...environment })?.match(/MIVELO_\w+/g) ?? [];
 
 it('a production build requires all settings that only the sandbox provides', () => {
-  const missing = missingIn({});
+  const missing = missingSettings({});
   expect(missing).toEqual(
     expect.arrayContaining(['MIVELO_UMS', 'MIVELO_STATUS_FILE', 'MIVELO_STRIPE', 'MIVELO_SECURITY_CONTACT']),
   );
   expect(missing).not.toContain('MIVELO_FACEBOOK_SCRIPT');
-  expect(missingIn({ MIVELO_FACEBOOK: 'key' })).toEqual(
+  expect(missingSettings({ MIVELO_FACEBOOK: 'key' })).toEqual(
     expect.arrayContaining(['MIVELO_FACEBOOK_SCRIPT', 'MIVELO_FACEBOOK_CLIENT_TOKEN']),
   );
 
@@ -36,12 +36,14 @@ it('a production build requires all settings that only the sandbox provides', ()
   const provided = Object.fromEntries(
     missing.map((name) => [name, isList(name) ? '[]' : 'https://services.example/']),
   );
-  expect(missingIn(provided)).toEqual([]);
+  expect(missingSettings(provided)).toEqual([]);
   // Most settings may be empty, which disables a feature. The URL of the accounts service is required.
-  expect(missingIn({ ...provided, MIVELO_STATUS_FILE: '', MIVELO_UMS: '' })).toEqual(['MIVELO_UMS']);
-  const invented = Object.values(sandbox).filter((value) => /sandbox|mivelo\.test|\.example/.test(value));
-  const built = Object.values(buildSettings({ MIVELO_ENV: 'PRODUCTION', ...provided }));
-  expect(built.filter((value) => invented.includes(value))).toEqual([]);
+  expect(missingSettings({ ...provided, MIVELO_STATUS_FILE: '', MIVELO_UMS: '' })).toEqual(['MIVELO_UMS']);
+  const sandboxValues = Object.values(sandbox).filter((value) =>
+    /sandbox|mivelo\.test|\.example/.test(value),
+  );
+  const productionValues = Object.values(buildSettings({ MIVELO_ENV: 'PRODUCTION', ...provided }));
+  expect(productionValues.filter((value) => sandboxValues.includes(value))).toEqual([]);
 });
 
 it('rejects an unknown environment', () => {
@@ -58,9 +60,9 @@ it.each([
   ['SUPPORT_CHAT_HOST', 'chat.example', undefined],
   ['PARTNERS', '', undefined],
 ])('reports whether %s can be %s', (name, value, problem) => {
-  const said = settingsProblems({ [`MIVELO_${name}`]: value });
-  if (problem) expect(said).toMatch(new RegExp(`MIVELO_${name} .*${problem}`));
-  else expect(said).toBeUndefined();
+  const problems = settingsProblems({ [`MIVELO_${name}`]: value });
+  if (problem) expect(problems).toMatch(new RegExp(`MIVELO_${name} .*${problem}`));
+  else expect(problems).toBeUndefined();
 });
 
 it.each([

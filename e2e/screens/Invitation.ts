@@ -15,7 +15,7 @@ export class Invitation {
       { email: 'owner@mivelo.test', password: 'Mivelo2026' },
     );
     const headers = { authorization: `Bearer ${token}` };
-    const secret = await this.send(
+    const inviteToken = await this.send(
       `/mv-network/network/sharingPost/createInviteLink?postId=${GROUP}`,
       headers,
       {},
@@ -24,7 +24,7 @@ export class Invitation {
       trk: 'inviter',
       post_referrer: 'Olivia',
       post_title: 'Nintendo',
-      token_referrer: secret,
+      token_referrer: inviteToken,
     };
     return `/post/${GROUP}?${new URLSearchParams(parameters)}`;
   }
@@ -34,16 +34,17 @@ export class Invitation {
     await app.isAt(`/post/${GROUP}`);
     await app.sees('Nintendo con i cugini');
     const path = '/mv-network/network/sharingPost/createSelfSharingInvite';
-    const sent = (await app.requests(path)).map(({ status }) => status);
-    if (sent.join() !== '200') throw new Error(`Invitation not redeemed: ${sent.join() || 'no request'}`);
+    const statuses = (await app.requests(path)).map(({ status }) => status);
+    if (statuses.join() !== '200')
+      throw new Error(`Invitation not redeemed: ${statuses.join() || 'no request'}`);
   }
 
   private async send(path: string, headers: HeadersInit, body: object) {
-    const reply = await fetch(this.app.address + path, {
+    const response = await fetch(this.app.address + path, {
       method: 'POST',
       headers: { 'content-type': 'application/json', ...headers },
       body: JSON.stringify(body),
     });
-    return reply.json();
+    return response.json();
   }
 }

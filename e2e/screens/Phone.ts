@@ -29,13 +29,13 @@ export class Phone {
 
   /** Opens a deep link during a back navigation, such as the one after closing a dialog. */
   async openLinkDuringBack(path: string): Promise<void> {
-    await this.app.page.evaluate((place) => {
+    await this.app.page.evaluate((linkPath) => {
       const { history } = window;
       const go = history.go.bind(history);
       history.go = (steps) => {
         history.go = go;
         go(steps);
-        queueMicrotask(() => sandboxPhone.openLink(`https://app.mivelo.test${place}`));
+        queueMicrotask(() => sandboxPhone.openLink(`https://app.mivelo.test${linkPath}`));
       };
     }, path);
   }

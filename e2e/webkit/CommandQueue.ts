@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-interface Reply<Result> {
+interface ScriptResult<Result> {
   isReady?: boolean;
   failure?: string;
   answer: Result;
@@ -24,53 +24,53 @@ export class CommandQueue {
   constructor(readonly driver: Driver) {}
 
   /** Runs `act` in a window, or in a nested frame of it. */
-  within<Result>(handle: string, frames: readonly string[], act: () => Promise<Result>): Promise<Result> {
-    const done = this.queue.then(async () => {
+  within<Result>(handle: string, frames: readonly string[], action: () => Promise<Result>): Promise<Result> {
+    const result = this.queue.then(async () => {
       if (this.here !== handle) await this.driver.send('POST', '/window', { handle });
       this.here = handle;
-      if (frames.length === 0) return act();
+      if (frames.length === 0) return action();
       try {
         for (const selector of frames) {
           const [id] = await this.findAll(selector);
           if (!id) throw new NotReady(`there is no frame ${selector}`);
           await this.driver.send('POST', '/frame', { id });
         }
-        return await act();
+        return await action();
       } finally {
         await this.driver.send('POST', '/frame', { id: null });
       }
     });
-    this.queue = done.catch(() => undefined);
-    return done;
+    this.queue = result.catch(() => undefined);
+    return result;
   }
 
   /** Runs a function in the page, where it can use `window.finder`. Arguments may be functions. */
-  async run<Given extends unknown[], Result>(
-    act: (...args: Given) => Result,
-    ...args: Given
+  async run<Args extends unknown[], Result>(
+    pageFunction: (...args: Args) => Result,
+    ...args: Args
   ): Promise<Awaited<Result>> {
-    const values = args.map((one) => (typeof one === 'function' ? `(${one})` : JSON.stringify(one)));
+    const values = args.map((arg) => (typeof arg === 'function' ? `(${arg})` : JSON.stringify(arg)));
     const script = `const reply = arguments[0];
       if (!window.finder) return reply({ isReady: false });
-      Promise.resolve().then(() => (${act})(${values})).then(
+      Promise.resolve().then(() => (${pageFunction})(${values})).then(
         (answer) => reply({ answer }),
         (failure) => reply({ failure: String(failure) }),
       );`;
     const execute = () =>
-      this.driver.send<Reply<Awaited<Result>>>('POST', '/execute/async', { script, args: [] });
-    let reply = await execute();
-    if (reply.isReady === false) {
+      this.driver.send<ScriptResult<Awaited<Result>>>('POST', '/execute/async', { script, args: [] });
+    let response = await execute();
+    if (response.isReady === false) {
       await this.driver.send('POST', '/execute/sync', { script: finderScript, args: [] });
-      reply = await execute();
+      response = await execute();
     }
-    if (reply.isReady === false) throw new NotReady('the page is navigating');
-    if (reply.failure) throw new Error(reply.failure);
-    return reply.answer;
+    if (response.isReady === false) throw new NotReady('the page is navigating');
+    if (response.failure) throw new Error(response.failure);
+    return response.answer;
   }
 
   findAll(selector: string): Promise<ElementReference[]> {
-    const find = (wanted: string) =>
-      window.finder.querySelectorAll(window.finder.parseSelector(wanted), document);
+    const find = (selectorText: string) =>
+      window.finder.querySelectorAll(window.finder.parseSelector(selectorText), document);
     return this.run(find, selector) as Promise<unknown> as Promise<ElementReference[]>;
   }
 }

@@ -13,9 +13,9 @@ export interface ContextOptions {
 }
 
 /** Skips the current test, because WebKit's driver lacks a feature. */
-export function unsupported(what: string): never {
-  TestRunner.getCurrentTest()?.context.skip(`WebKit's driver ${what}`);
-  throw new Error(`WebKit's driver ${what}`);
+export function unsupported(limitation: string): never {
+  TestRunner.getCurrentTest()?.context.skip(`WebKit's driver ${limitation}`);
+  throw new Error(`WebKit's driver ${limitation}`);
 }
 
 /** Implements Playwright's `BrowserContext`. Each context is a WebKit with a fresh profile. */
@@ -55,11 +55,11 @@ export class Context {
   /** Updates the list of windows, because pages also open and close them. */
   async updateWindows(): Promise<Page[]> {
     const handles = await this.commands.driver.send<string[]>('GET', '/window/handles');
-    const known = this.open.filter(({ handle }) => handles.includes(handle));
-    const fresh = handles.filter((handle) => !known.some((page) => page.handle === handle));
-    const opened = fresh.map((handle) => new Page(this, handle, this.options.viewport));
-    this.open = [...known, ...opened];
-    for (const page of opened) this.traffic.events.emit('page', page);
+    const knownPages = this.open.filter(({ handle }) => handles.includes(handle));
+    const newHandles = handles.filter((handle) => !knownPages.some((page) => page.handle === handle));
+    const newPages = newHandles.map((handle) => new Page(this, handle, this.options.viewport));
+    this.open = [...knownPages, ...newPages];
+    for (const page of newPages) this.traffic.events.emit('page', page);
     return this.open;
   }
 
@@ -70,44 +70,44 @@ export class Context {
   }
 
   async waitForEvent(): Promise<Page> {
-    const known = this.open;
+    const knownPages = this.open;
     return retryUntilReady('a window', async () => {
-      const opened = (await this.updateWindows()).find((page) => !known.includes(page));
-      if (!opened) throw new NotReady('none has opened');
-      return opened;
+      const openedPage = (await this.updateWindows()).find((page) => !knownPages.includes(page));
+      if (!openedPage) throw new NotReady('none has opened');
+      return openedPage;
     });
   }
 
   browser() {
     return {
       newContext: async (options: ContextOptions) => {
-        const other = await Context.start(options);
-        this.others.push(other);
-        return other;
+        const context = await Context.start(options);
+        this.others.push(context);
+        return context;
       },
     };
   }
 
-  async addInitScript(script: (given: never) => unknown, given?: unknown): Promise<void> {
-    this.traffic.scripts.push(`(${script})(${JSON.stringify(given)});`);
+  async addInitScript(script: (arg: never) => unknown, arg?: unknown): Promise<void> {
+    this.traffic.scripts.push(`(${script})(${JSON.stringify(arg)});`);
   }
 
-  on(kind: string, listener: (news: never) => unknown): void {
-    this.traffic.events.on(kind, listener as (news: unknown) => unknown);
+  on(kind: string, listener: (payload: never) => unknown): void {
+    this.traffic.events.on(kind, listener as (payload: unknown) => unknown);
   }
 
   /** Replaces the clipboard, because WebKit doesn't allow reading it without a click. */
   async grantPermissions(): Promise<void> {
     await this.addInitScript(() => {
-      let copied: string | Promise<string> = '';
+      let clipboardText: string | Promise<string> = '';
       const { clipboard } = navigator;
       clipboard.writeText = async (text) => {
-        copied = text;
+        clipboardText = text;
       };
       clipboard.write = async ([item]) => {
-        copied = item?.getType('text/plain').then((content) => content.text()) ?? '';
+        clipboardText = item?.getType('text/plain').then((content) => content.text()) ?? '';
       };
-      clipboard.readText = async () => copied;
+      clipboard.readText = async () => clipboardText;
     });
   }
 
@@ -115,11 +115,11 @@ export class Context {
 
   async setOffline(isOffline: boolean): Promise<void> {
     this.traffic.isOffline = isOffline;
-    const change = (isOff: boolean) => {
+    const updateConnection = (isOff: boolean) => {
       Object.defineProperty(navigator, 'onLine', { configurable: true, get: () => !isOff });
       window.dispatchEvent(new Event(isOff ? 'offline' : 'online'));
     };
-    for (const page of this.open) await page.evaluate(change, isOffline);
+    for (const page of this.open) await page.evaluate(updateConnection, isOffline);
   }
 
   async close(): Promise<void> {

@@ -9,11 +9,11 @@ export const ELEMENT = 'element-6066-11e4-a52e-4f735466cecf';
 
 export const SCREEN = { width: 1600, height: 1200 };
 
-const SMALL_BAR =
+const SMALL_TOOLBAR_CSS =
   '* { margin: 0; border: 0; padding: 0; min-width: 0; font-size: 4px } image { -gtk-icon-source: none }';
 
 /** Error response of the driver. `reason` is a WebDriver error code, such as "no such frame". */
-class DriverFailure extends Error {
+class DriverError extends Error {
   constructor(
     readonly reason: string,
     message: string,
@@ -23,7 +23,7 @@ class DriverFailure extends Error {
 }
 
 export const isNavigationError = (failure: unknown): boolean =>
-  failure instanceof DriverFailure &&
+  failure instanceof DriverError &&
   (/no such frame|stale element|no such element|unexpected alert/.test(failure.reason) ||
     /unload event|navigat/i.test(failure.message));
 
@@ -49,19 +49,19 @@ export class Driver {
     const folder = mkdtempSync(join(tmpdir(), 'mivelo-webkit-'));
     mkdirSync(join(folder, 'gtk-3.0'));
     // The default toolbar is wider than a phone's screen.
-    writeFileSync(join(folder, 'gtk-3.0/gtk.css'), SMALL_BAR);
+    writeFileSync(join(folder, 'gtk-3.0/gtk.css'), SMALL_TOOLBAR_CSS);
     writeFileSync(join(folder, 'gtk-3.0/settings.ini'), '[Settings]\ngtk-enable-animations=0\n');
     const port = await freePort();
     // When the test process ends in any way, `cat` ends, too, and `kill 0` stops the whole process group.
     const screen = `xvfb-run -a -s '-screen 0 ${SCREEN.width}x${SCREEN.height}x24'`;
     const areToolsInstalled = 'command -v xvfb-run && command -v WebKitWebDriver';
-    const run = `${areToolsInstalled} || exit; ${screen} WebKitWebDriver --port=${port} & cat; kill 0`;
-    const started = spawn('sh', ['-c', run], {
+    const command = `${areToolsInstalled} || exit; ${screen} WebKitWebDriver --port=${port} & cat; kill 0`;
+    const driverProcess = spawn('sh', ['-c', command], {
       stdio: ['pipe', 'ignore', 'ignore'],
       detached: true,
       env: { ...process.env, XDG_CONFIG_HOME: folder },
     });
-    const driver = new Driver(started, `http://127.0.0.1:${port}`, folder);
+    const driver = new Driver(driverProcess, `http://127.0.0.1:${port}`, folder);
     await driver.open(proxy);
     return driver;
   }
@@ -84,12 +84,12 @@ export class Driver {
   }
 
   async send<Result>(method: 'GET' | 'POST' | 'DELETE', path: string, body: object = {}): Promise<Result> {
-    const reply = await fetch(this.address + this.session + path, {
+    const response = await fetch(this.address + this.session + path, {
       method,
       ...(method === 'POST' && { body: JSON.stringify(body) }),
     });
-    const { value } = await reply.json();
-    if (!reply.ok) throw new DriverFailure(value.error, value.message);
+    const { value } = await response.json();
+    if (!response.ok) throw new DriverError(value.error, value.message);
     return value;
   }
 

@@ -14,8 +14,8 @@ export abstract class Locating<Found> {
   protected abstract find(selector: string): Found;
 
   locator(selector: string, { hasText: text, has }: Content = {}): Found {
-    const inside = has && `internal:has=${JSON.stringify(has.selector)}`;
-    return this.find([selector, text && hasText(text), inside].filter(Boolean).join(' >> '));
+    const hasFilter = has && `internal:has=${JSON.stringify(has.selector)}`;
+    return this.find([selector, text && hasText(text), hasFilter].filter(Boolean).join(' >> '));
   }
 
   getByRole(role: string, options?: RoleOptions): Found {

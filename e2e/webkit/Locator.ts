@@ -1,13 +1,13 @@
 import { type Finder, hasText, type Text } from './finder';
-import { lookAtOne, placeOf } from './inPage';
-import { type GivenFile, movePointer, type Place, pathOf, pressElement, typeInto } from './input';
+import { findClickPoint, readElement } from './inPage';
+import { type FilePayload, movePointer, type Point, pathOf, pressElement, typeInto } from './input';
 import { Locating } from './Locating';
 import type { Page } from './Page';
 import { NotReady, retryUntilReady } from './retryUntilReady';
 
-type Look<Given, Result> = (finder: Finder, element: HTMLElement, given: Given) => Result;
+type ElementFunction<Arg, Result> = (finder: Finder, element: HTMLElement, arg: Arg) => Result;
 
-interface Waiting {
+interface WaitOptions {
   timeout?: number | undefined;
 }
 
@@ -34,22 +34,24 @@ export class Locator extends Locating<Locator> {
   first = (): Locator => this.nth(0);
   last = (): Locator => this.nth(-1);
   or = ({ selector }: Locator): Locator => this.find(`internal:or=${JSON.stringify(selector)}`);
-  filter = (wanted: { hasText: Text }): Locator => this.find(hasText(wanted.hasText));
+  filter = (options: { hasText: Text }): Locator => this.find(hasText(options.hasText));
 
   async all(): Promise<Locator[]> {
     return Array.from({ length: await this.count() }, (_, index) => this.nth(index));
   }
 
-  private within<Result>(act: () => Promise<Result>): Promise<Result> {
-    return this.ofPage.commands.within(this.ofPage.handle, this.frames, act);
+  private within<Result>(action: () => Promise<Result>): Promise<Result> {
+    return this.ofPage.commands.within(this.ofPage.handle, this.frames, action);
   }
 
   /** Reads all matching elements, without waiting for one. */
   evaluateAll<Result>(read: (elements: HTMLElement[]) => Result): Promise<Awaited<Result>> {
-    const look = (selector: string, readAll: typeof read) =>
+    const pageFunction = (selector: string, readAll: typeof read) =>
       readAll(window.finder.querySelectorAll(window.finder.parseSelector(selector), document));
     const { commands } = this.ofPage;
-    return retryUntilReady(this.selector, () => this.within(() => commands.run(look, this.selector, read)));
+    return retryUntilReady(this.selector, () =>
+      this.within(() => commands.run(pageFunction, this.selector, read)),
+    );
   }
 
   count = (): Promise<number> => this.evaluateAll((elements) => elements.length);
@@ -61,13 +63,17 @@ export class Locator extends Locating<Locator> {
     );
 
   /** Waits for the only matching element, and reads it. Throws if several match. */
-  private one<Given, Result>(look: Look<Given, Result>, given: Given, { timeout }: Waiting = {}) {
+  private one<Arg, Result>(
+    pageFunction: ElementFunction<Arg, Result>,
+    arg: Arg,
+    { timeout }: WaitOptions = {},
+  ) {
     const { commands } = this.ofPage;
     return retryUntilReady(
       this.selector,
       async () => {
         const { count, found } = await this.within(() =>
-          commands.run(lookAtOne<Given, Result>, this.selector, look, given),
+          commands.run(readElement<Arg, Result>, this.selector, pageFunction, arg),
         );
         if (count > 1) throw new Error(`${count} elements match ${this.selector}`);
         if (count === 0) throw new NotReady('it does not exist');
@@ -77,17 +83,21 @@ export class Locator extends Locating<Locator> {
     );
   }
 
-  private async waitUntil<Given>(look: Look<Given, boolean>, given: Given, { timeout }: Waiting = {}) {
+  private async waitUntil<Arg>(
+    pageFunction: ElementFunction<Arg, boolean>,
+    arg: Arg,
+    { timeout }: WaitOptions = {},
+  ) {
     const attempt = async () => {
-      if (!(await this.one(look, given, { timeout }))) throw new NotReady('the condition is not met');
+      if (!(await this.one(pageFunction, arg, { timeout }))) throw new NotReady('the condition is not met');
     };
     await retryUntilReady(this.selector, attempt, timeout);
   }
 
-  evaluate<Given, Result>(read: (element: HTMLElement, given: Given) => Result, given: Given) {
+  evaluate<Arg, Result>(read: (element: HTMLElement, arg: Arg) => Result, arg: Arg) {
     // Contains the source of `read`, because functions are sent to the page as text, without their variables.
-    const look = new Function('_', 'element', 'given', `return (${read})(element, given)`);
-    return this.one(look as Look<Given, Result>, given);
+    const pageFunction = new Function('_', 'element', 'given', `return (${read})(element, given)`);
+    return this.one(pageFunction as ElementFunction<Arg, Result>, arg);
   }
 
   isChecked = (): Promise<boolean> => this.one(isChecked, null);
@@ -99,10 +109,10 @@ export class Locator extends Locating<Locator> {
   // biome-ignore lint/performance/useDomNodeTextContent: Playwright returns the rendered text, too
   innerText = (): Promise<string> => this.one((_, { innerText }) => innerText, null);
   getAttribute = (name: string): Promise<string | null> =>
-    this.one((_, element, wanted) => element.getAttribute(wanted), name);
+    this.one((_, element, attribute) => element.getAttribute(attribute), name);
   boundingBox = () => this.one((_, element) => element.getBoundingClientRect().toJSON() as DOMRect, null);
 
-  async waitFor({ state = 'visible', timeout }: Waiting & { state?: string } = {}): Promise<void> {
+  async waitFor({ state = 'visible', timeout }: WaitOptions & { state?: string } = {}): Promise<void> {
     const checkGone = async () => {
       if (await (state === 'hidden' ? this.isVisible() : this.count())) throw new NotReady('it still exists');
     };
@@ -111,25 +121,29 @@ export class Locator extends Locating<Locator> {
     await this.ofPage.context().updateWindows();
   }
 
-  private async waitForClickable({ timeout }: Waiting = {}): Promise<Place> {
-    let before: Place | undefined;
+  private async waitForClickable({ timeout }: WaitOptions = {}): Promise<Point> {
+    let previous: Point | undefined;
     const attempt = async () => {
-      if (!before) await this.ofPage.runLocatorHandlers();
-      const { obstacle, ...place } = await this.one(placeOf, null, { timeout });
-      const isStill = before?.x === place.x && before.y === place.y;
-      before = obstacle ? undefined : place;
+      if (!previous) await this.ofPage.runLocatorHandlers();
+      const { obstacle, ...point } = await this.one(findClickPoint, null, { timeout });
+      const isStill = previous?.x === point.x && previous.y === point.y;
+      previous = obstacle ? undefined : point;
       if (obstacle || !isStill) throw new NotReady(obstacle ?? 'it moves');
-      return place;
+      return point;
     };
     return retryUntilReady(`a click on ${this.selector}`, attempt, timeout);
   }
 
-  async click({ trial = false, times = 1, ...waiting }: Waiting & { trial?: boolean; times?: number } = {}) {
-    const place = await this.waitForClickable(waiting);
+  async click({
+    trial = false,
+    times = 1,
+    ...waitOptions
+  }: WaitOptions & { trial?: boolean; times?: number } = {}) {
+    const point = await this.waitForClickable(waitOptions);
     if (trial) return;
     const { driver } = this.ofPage.commands;
     await this.within(async () => {
-      if (this.frames.length === 0) return movePointer(driver, place, times);
+      if (this.frames.length === 0) return movePointer(driver, point, times);
       // Coordinates only work for the window, not for frames.
       return pressElement(driver, await this.element());
     });
@@ -139,8 +153,8 @@ export class Locator extends Locating<Locator> {
   dblclick = (): Promise<void> => this.click({ times: 2 });
 
   async hover(): Promise<void> {
-    const place = await this.waitForClickable();
-    await this.within(() => movePointer(this.ofPage.commands.driver, place));
+    const point = await this.waitForClickable();
+    await this.within(() => movePointer(this.ofPage.commands.driver, point));
   }
 
   private async element() {
@@ -150,7 +164,7 @@ export class Locator extends Locating<Locator> {
   }
 
   async fill(text: string): Promise<void> {
-    const look = (finder: Finder, element: HTMLElement, given: string) => {
+    const prepareField = (finder: Finder, element: HTMLElement, arg: string) => {
       const field = finder.retarget(element, 'follow-label');
       const isReady = (['visible', 'editable'] as const).every(
         (state) => finder.elementState(field, state, true).matches,
@@ -159,13 +173,13 @@ export class Locator extends Locating<Locator> {
       field.scrollIntoView({ block: 'center', behavior: 'instant' });
       // Fields of these types ignore typing.
       const isSet = ['date', 'range', 'color', 'time'].includes(field.type);
-      if (isSet) finder.fill(field, given);
+      if (isSet) finder.fill(field, arg);
       return { isSet, isEmpty: !(field.value ?? field.textContent) };
     };
     const { driver } = this.ofPage.commands;
     // The page may re-render the field before the text is typed.
     await retryUntilReady(`${this.selector} to be filled in`, async () => {
-      const field = await this.one(look, text);
+      const field = await this.one(prepareField, text);
       if (!field) throw new NotReady('it is not editable');
       if (field.isSet) return;
       await this.within(async () => typeInto(driver, await this.element(), text, field.isEmpty));
@@ -186,23 +200,23 @@ export class Locator extends Locating<Locator> {
     await this.ofPage.keyboard.press(keys);
   }
 
-  async setInputFiles(file: string | GivenFile): Promise<void> {
+  async setInputFiles(file: string | FilePayload): Promise<void> {
     const { driver } = this.ofPage.commands;
     await this.within(async () => typeInto(driver, await this.element(), pathOf(file)));
   }
 
   async selectOption(option: string | object): Promise<void> {
-    const choose = (finder: Finder, element: HTMLElement, wanted: object) =>
-      typeof finder.selectOptions(finder.retarget(element, 'follow-label'), [wanted]) !== 'string';
+    const choose = (finder: Finder, element: HTMLElement, choice: object) =>
+      typeof finder.selectOptions(finder.retarget(element, 'follow-label'), [choice]) !== 'string';
     await this.waitUntil(choose, typeof option === 'string' ? { valueOrLabel: option } : option);
   }
 
-  private async setChecked(isWanted: boolean): Promise<void> {
-    if ((await this.isChecked()) === isWanted) return;
+  private async setChecked(shouldBeChecked: boolean): Promise<void> {
+    if ((await this.isChecked()) === shouldBeChecked) return;
     await this.click();
     await this.waitUntil(
-      (finder, element, wanted) => finder.elementState(element, 'checked', true).matches === wanted,
-      isWanted,
+      (finder, element, expected) => finder.elementState(element, 'checked', true).matches === expected,
+      shouldBeChecked,
     );
   }
 
@@ -210,8 +224,8 @@ export class Locator extends Locating<Locator> {
   uncheck = (): Promise<void> => this.setChecked(false);
 
   async dispatchEvent(type: string): Promise<void> {
-    const dispatch = (_: Finder, element: HTMLElement, wanted: string) =>
-      element.dispatchEvent(new MouseEvent(wanted, { bubbles: true, cancelable: true, composed: true }));
+    const dispatch = (_: Finder, element: HTMLElement, eventType: string) =>
+      element.dispatchEvent(new MouseEvent(eventType, { bubbles: true, cancelable: true, composed: true }));
     await this.one(dispatch, type);
   }
 

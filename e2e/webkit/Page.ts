@@ -3,13 +3,13 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { type Context, unsupported } from './Context';
 import { SCREEN } from './Driver';
 import { toJpeg } from './inPage';
-import { type GivenFile, movePointer, pathOf, pressKeys, typeInto } from './input';
+import { type FilePayload, movePointer, pathOf, pressKeys, typeInto } from './input';
 import { Locating } from './Locating';
 import { Locator } from './Locator';
 import { NotReady, retryUntilReady } from './retryUntilReady';
 import { matchesFilter, type Route, type SeenRequest, type SeenResponse, type UrlFilter } from './Traffic';
 
-type Listener = (news: never) => unknown;
+type Listener = (payload: never) => unknown;
 
 interface Size {
   width: number;
@@ -49,8 +49,8 @@ export class Page extends Locating<Locator> {
     return this.owner.commands;
   }
 
-  private within<Result>(act: () => Promise<Result>): Promise<Result> {
-    return this.commands.within(this.handle, [], act);
+  private within<Result>(action: () => Promise<Result>): Promise<Result> {
+    return this.commands.within(this.handle, [], action);
   }
 
   private send<Result>(method: 'GET' | 'POST' | 'DELETE', path: string, body?: object): Promise<Result> {
@@ -97,13 +97,13 @@ export class Page extends Locating<Locator> {
     await this.owner.updateWindows();
   }
 
-  evaluate<Given, Result>(act: (given: Given) => Result, given?: Given): Promise<Awaited<Result>> {
-    return this.within(() => this.commands.run(act, given as Given));
+  evaluate<Arg, Result>(pageFunction: (arg: Arg) => Result, arg?: Arg): Promise<Awaited<Result>> {
+    return this.within(() => this.commands.run(pageFunction, arg as Arg));
   }
 
-  async waitForFunction<Given>(isSo: (given: Given) => unknown, given?: Given): Promise<void> {
-    await retryUntilReady(String(isSo), async () => {
-      if (!(await this.evaluate(isSo, given))) throw new NotReady('it is false');
+  async waitForFunction<Arg>(predicate: (arg: Arg) => unknown, arg?: Arg): Promise<void> {
+    await retryUntilReady(String(predicate), async () => {
+      if (!(await this.evaluate(predicate, arg))) throw new NotReady('it is false');
     });
   }
 
@@ -112,7 +112,7 @@ export class Page extends Locating<Locator> {
 
   async setViewportSize(size: Size): Promise<void> {
     this.size = size;
-    const inside = () => this.evaluate(() => [window.innerWidth, window.innerHeight] as const);
+    const readInnerSize = () => this.evaluate(() => [window.innerWidth, window.innerHeight] as const);
     // Centre the window: the pointer is in the middle of the display, and the window below it gets the focus.
     const resize = (width: number, height: number) => {
       const [x, y] = [(SCREEN.width - width) / 2, (SCREEN.height - height) / 2].map(Math.floor);
@@ -121,7 +121,7 @@ export class Page extends Locating<Locator> {
     await resize(size.width, size.height);
     await sleep(200);
     // The window has a border, which adds to its size.
-    const [width, height] = await inside();
+    const [width, height] = await readInnerSize();
     if (width !== size.width || height !== size.height)
       await resize(2 * size.width - width, 2 * size.height - height);
     await sleep(200);
@@ -135,54 +135,54 @@ export class Page extends Locating<Locator> {
   }
 
   async setContent(markup: string): Promise<void> {
-    await this.evaluate((given) => {
-      document.body.innerHTML = given;
+    await this.evaluate((html) => {
+      document.body.innerHTML = html;
     }, markup);
   }
 
   pdf = (): never => unsupported("can't print");
 
   /** The handlers are checked before each click, not continuously as in Playwright. */
-  async addLocatorHandler(seen: Locator, clear: () => Promise<unknown>): Promise<void> {
-    this.locatorHandlers.push({ seen, clear });
+  async addLocatorHandler(locator: Locator, clear: () => Promise<unknown>): Promise<void> {
+    this.locatorHandlers.push({ seen: locator, clear });
   }
 
   async runLocatorHandlers(): Promise<void> {
-    const all = this.locatorHandlers.splice(0);
-    for (const { seen, clear } of all) if (await seen.isVisible()) await clear();
-    this.locatorHandlers.push(...all);
+    const handlers = this.locatorHandlers.splice(0);
+    for (const { seen: locator, clear } of handlers) if (await locator.isVisible()) await clear();
+    this.locatorHandlers.push(...handlers);
   }
 
   /** Events are shared by all windows of a browser. */
   on = (kind: string, listener: Listener): void => this.owner.on(kind, listener);
 
-  addInitScript = (script: (given: never) => unknown, given?: unknown): Promise<void> =>
-    this.owner.addInitScript(script, given);
+  addInitScript = (script: (arg: never) => unknown, arg?: unknown): Promise<void> =>
+    this.owner.addInitScript(script, arg);
 
-  async route(wanted: UrlFilter<SeenRequest>, handle: (route: Route) => unknown): Promise<void> {
-    this.owner.traffic.routes.set(wanted, handle);
+  async route(filter: UrlFilter<SeenRequest>, handle: (route: Route) => unknown): Promise<void> {
+    this.owner.traffic.routes.set(filter, handle);
   }
 
-  async unroute(wanted: UrlFilter<SeenRequest>): Promise<void> {
-    this.owner.traffic.routes.delete(wanted);
+  async unroute(filter: UrlFilter<SeenRequest>): Promise<void> {
+    this.owner.traffic.routes.delete(filter);
   }
 
-  waitForRequest = (wanted: UrlFilter<SeenRequest>): Promise<SeenRequest> =>
-    this.waitForTraffic('request', wanted);
-  waitForResponse = (wanted: UrlFilter<SeenResponse>): Promise<SeenResponse> =>
-    this.waitForTraffic('response', wanted);
+  waitForRequest = (filter: UrlFilter<SeenRequest>): Promise<SeenRequest> =>
+    this.waitForTraffic('request', filter);
+  waitForResponse = (filter: UrlFilter<SeenResponse>): Promise<SeenResponse> =>
+    this.waitForTraffic('response', filter);
 
-  private async waitForTraffic<Seen extends { url: () => string }>(
+  private async waitForTraffic<Message extends { url: () => string }>(
     kind: string,
-    wanted: UrlFilter<Seen>,
-  ): Promise<Seen> {
-    let heard: Seen | undefined;
-    this.on(kind, (seen: Seen) => {
-      if (!heard && matchesFilter(wanted, seen)) heard = seen;
+    filter: UrlFilter<Message>,
+  ): Promise<Message> {
+    let match: Message | undefined;
+    this.on(kind, (message: Message) => {
+      if (!match && matchesFilter(filter, message)) match = message;
     });
     return retryUntilReady(`a ${kind}`, async () => {
-      if (!heard) throw new NotReady('none matches');
-      return heard;
+      if (!match) throw new NotReady('none matches');
+      return match;
     });
   }
 
@@ -197,28 +197,28 @@ export class Page extends Locating<Locator> {
   /** WebKit's file dialog would stay open, so the file input is marked instead. */
   private async chooser() {
     await this.evaluate(() => {
-      const choose = (field: HTMLInputElement) => {
+      const markField = (field: HTMLInputElement) => {
         // WebDriver can only set the files of an input in the document.
         if (!field.isConnected) document.body.append(field);
         field.dataset.isChosen = '';
       };
-      const open = HTMLInputElement.prototype.click;
+      const originalClick = HTMLInputElement.prototype.click;
       HTMLInputElement.prototype.click = function click() {
-        if (this.type === 'file') choose(this);
-        else open.call(this);
+        if (this.type === 'file') markField(this);
+        else originalClick.call(this);
       };
-      const press = (event: Event) => {
+      const onClick = (event: Event) => {
         const target = event.target as HTMLElement;
         const field = target.closest('label')?.control ?? target;
         if (!(field instanceof HTMLInputElement) || field.type !== 'file') return;
         event.preventDefault();
-        choose(field);
+        markField(field);
       };
-      window.addEventListener('click', press, true);
+      window.addEventListener('click', onClick, true);
     });
     const field = this.locator('[data-is-chosen]');
     await field.waitFor({ state: 'attached' });
-    const setFiles = (file: string | GivenFile) =>
+    const setFiles = (file: string | FilePayload) =>
       this.within(async () => {
         const [element] = await this.commands.findAll(field.selector);
         if (element) await typeInto(this.commands.driver, element, pathOf(file));

@@ -4,7 +4,7 @@ import { type AddressInfo, connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-export type UrlFilter<Asked> = string | RegExp | ((asked: Asked) => boolean);
+export type UrlFilter<Message> = string | RegExp | ((message: Message) => boolean);
 
 export interface SeenRequest {
   url: () => string;
@@ -28,14 +28,14 @@ export const EVENTS_PATH = '/__journey/';
 const SCRIPTS = `${EVENTS_PATH}scripts.js`;
 const IDLE_MS = 500;
 
-export function matchesFilter<Asked extends { url: () => string }>(
-  wanted: UrlFilter<Asked>,
-  asked: Asked,
+export function matchesFilter<Message extends { url: () => string }>(
+  filter: UrlFilter<Message>,
+  message: Message,
 ): boolean {
-  if (typeof wanted === 'function') return wanted(asked);
-  if (typeof wanted !== 'string') return wanted.test(asked.url());
-  const parts = wanted.split(/\*+/).map((part) => part.replace(/[$()+.?[\\\]^{|}]/g, '\\$&'));
-  return new RegExp(`^${parts.join('.*')}$`).test(asked.url());
+  if (typeof filter === 'function') return filter(message);
+  if (typeof filter !== 'string') return filter.test(message.url());
+  const parts = filter.split(/\*+/).map((part) => part.replace(/[$()+.?[\\\]^{|}]/g, '\\$&'));
+  return new RegExp(`^${parts.join('.*')}$`).test(message.url());
 }
 
 async function bodyOf(message: IncomingMessage): Promise<Buffer> {
@@ -59,12 +59,12 @@ export class Traffic {
   isOffline = false;
   private open = 0;
   private movedAt = 0;
-  private readonly server = createServer((asked, reply) => {
-    this.forward(asked, reply).catch(() => reply.destroy());
+  private readonly server = createServer((incoming, response) => {
+    this.forward(incoming, response).catch(() => response.destroy());
   });
 
   async start(): Promise<string> {
-    this.server.on('upgrade', (asked, socket, head) => this.tunnel(asked, socket, head));
+    this.server.on('upgrade', (incoming, socket, head) => this.tunnel(incoming, socket, head));
     await new Promise<void>((resolve) => {
       this.server.listen(0, '127.0.0.1', resolve);
     });
@@ -80,87 +80,95 @@ export class Traffic {
     this.server.closeAllConnections();
   }
 
-  private async forward(asked: IncomingMessage, reply: ServerResponse): Promise<void> {
-    const { url = '', method = 'GET', headers } = asked;
+  private async forward(incoming: IncomingMessage, response: ServerResponse): Promise<void> {
+    const { url = '', method = 'GET', headers } = incoming;
     const kind = new URL(url).pathname.split(EVENTS_PATH)[1];
     if (url.endsWith(SCRIPTS)) {
-      reply.writeHead(200, { 'content-type': 'text/javascript', 'cache-control': 'no-store' });
-      reply.end(this.scripts.join('\n'));
+      response.writeHead(200, { 'content-type': 'text/javascript', 'cache-control': 'no-store' });
+      response.end(this.scripts.join('\n'));
       return;
     }
     if (kind) {
-      const text = (await bodyOf(asked)).toString();
+      const text = (await bodyOf(incoming)).toString();
       const [name = '', message = ''] = text.split(/: (.*)/s);
       this.events.emit(kind, { name, message, text: () => text });
-      reply.end();
+      response.end();
       return;
     }
     this.open += 1;
-    reply.on('close', () => {
+    response.on('close', () => {
       this.open -= 1;
       this.movedAt = Date.now();
     });
-    const seen: SeenRequest = {
+    const seenRequest: SeenRequest = {
       url: () => url,
       method: () => method,
       headers: () => headers as Record<string, string | undefined>,
     };
-    this.events.emit('request', seen);
-    if (this.isOffline || !(await this.isLetThrough(seen))) {
-      reply.destroy();
+    this.events.emit('request', seenRequest);
+    if (this.isOffline || !(await this.isLetThrough(seenRequest))) {
+      response.destroy();
       return;
     }
-    const body = await bodyOf(asked);
-    const send = (isAgain: boolean) => {
-      const onward = request(url, { method, headers: { ...headers, 'accept-encoding': 'identity' } });
+    const body = await bodyOf(incoming);
+    const send = (isRetry: boolean) => {
+      const outgoing = request(url, { method, headers: { ...headers, 'accept-encoding': 'identity' } });
       // Like all browsers, Safari retries a request whose connection broke.
-      onward.on('error', () => (isAgain || reply.destroyed ? reply.destroy() : send(true)));
-      onward.on('response', (answer) => this.answer(url, answer, reply).catch(() => reply.destroy()));
-      reply.on('close', () => onward.destroy());
-      onward.end(body);
+      outgoing.on('error', () => (isRetry || response.destroyed ? response.destroy() : send(true)));
+      outgoing.on('response', (upstreamResponse) =>
+        this.answer(url, upstreamResponse, response).catch(() => response.destroy()),
+      );
+      response.on('close', () => outgoing.destroy());
+      outgoing.end(body);
     };
     send(false);
   }
 
-  private async isLetThrough(seen: SeenRequest): Promise<boolean> {
-    const handle = [...this.routes].findLast(([wanted]) => matchesFilter(wanted, seen))?.[1];
+  private async isLetThrough(seenRequest: SeenRequest): Promise<boolean> {
+    const handle = [...this.routes].findLast(([filter]) => matchesFilter(filter, seenRequest))?.[1];
     if (!handle) return true;
     return new Promise((resolve) => {
       void handle({ continue: async () => resolve(true), abort: async () => resolve(false) });
     });
   }
 
-  private async answer(url: string, answer: IncomingMessage, reply: ServerResponse): Promise<void> {
-    const { statusCode = 200, headers } = answer;
+  private async answer(
+    url: string,
+    upstreamResponse: IncomingMessage,
+    response: ServerResponse,
+  ): Promise<void> {
+    const { statusCode = 200, headers } = upstreamResponse;
     const isPage = /html/.test(headers['content-type'] ?? '');
     if (!isPage && !/json/.test(headers['content-type'] ?? '')) {
-      reply.writeHead(statusCode, headers);
-      answer.pipe(reply);
+      response.writeHead(statusCode, headers);
+      upstreamResponse.pipe(response);
       return;
     }
-    const body = await bodyOf(answer);
+    const body = await bodyOf(upstreamResponse);
     this.events.emit('response', {
       url: () => url,
       status: () => statusCode,
       json: async () => JSON.parse(body.toString()),
     });
     const { 'content-length': _, 'transfer-encoding': __, ...rest } = headers;
-    reply.writeHead(statusCode, rest);
+    response.writeHead(statusCode, rest);
     const script = `<script src="${SCRIPTS}"></script>`;
-    reply.end(isPage ? body.toString().replace(/<head[^>]*>|$/i, (head) => head + script) : body);
+    response.end(isPage ? body.toString().replace(/<head[^>]*>|$/i, (head) => head + script) : body);
   }
 
-  private tunnel(asked: IncomingMessage, socket: Duplex, head: Buffer): void {
-    const { hostname, port, pathname, search } = new URL(asked.url ?? '');
-    const onward = connect(Number(port || 80), hostname, () => {
-      const lines = asked.rawHeaders.flatMap((name, at, all) => (at % 2 ? [] : `${name}: ${all[at + 1]}`));
-      onward.write([`GET ${pathname}${search} HTTP/1.1`, ...lines, '', ''].join('\r\n'));
-      onward.write(head);
-      onward.pipe(socket).pipe(onward);
+  private tunnel(incoming: IncomingMessage, socket: Duplex, head: Buffer): void {
+    const { hostname, port, pathname, search } = new URL(incoming.url ?? '');
+    const outgoing = connect(Number(port || 80), hostname, () => {
+      const lines = incoming.rawHeaders.flatMap((name, index, all) =>
+        index % 2 ? [] : `${name}: ${all[index + 1]}`,
+      );
+      outgoing.write([`GET ${pathname}${search} HTTP/1.1`, ...lines, '', ''].join('\r\n'));
+      outgoing.write(head);
+      outgoing.pipe(socket).pipe(outgoing);
     });
-    for (const end of [onward, socket]) {
+    for (const end of [outgoing, socket]) {
       end.on('error', () => undefined);
-      end.on('close', () => [onward, socket].map((one) => one.destroy()));
+      end.on('close', () => [outgoing, socket].map((one) => one.destroy()));
     }
   }
 }

@@ -15,7 +15,7 @@ export interface Finder {
   selectOptions: (element: Element, options: readonly object[]) => string[] | string;
 }
 
-interface Inside {
+interface PlaywrightInternals {
   iso: {
     escapeForTextSelector: (text: string | RegExp, isExact: boolean) => string;
     escapeForAttributeSelector: (text: string | RegExp, isExact: boolean) => string;
@@ -24,7 +24,7 @@ interface Inside {
 
 const require = createRequire(import.meta.url);
 const BUNDLE = 'playwright-core/lib/coreBundle';
-const { iso } = require(BUNDLE) as Inside;
+const { iso } = require(BUNDLE) as PlaywrightInternals;
 
 const OPTIONS = JSON.stringify({
   isUnderTest: false,
@@ -76,7 +76,7 @@ export const byAltText = (text: Text, exact = false): string =>
   `internal:attr=[alt=${iso.escapeForAttributeSelector(text, exact)}]`;
 
 export function byRole(role: string, { name, exact = false, ...states }: RoleOptions = {}): string {
-  const named = name === undefined ? '' : `[name=${iso.escapeForAttributeSelector(name, exact)}]`;
-  const others = Object.entries(states).map(([state, value]) => `[${state}=${value}]`);
-  return `internal:role=${role}${others.join('')}${named}`;
+  const nameFilter = name === undefined ? '' : `[name=${iso.escapeForAttributeSelector(name, exact)}]`;
+  const stateFilters = Object.entries(states).map(([state, value]) => `[${state}=${value}]`);
+  return `internal:role=${role}${stateFilters.join('')}${nameFilter}`;
 }

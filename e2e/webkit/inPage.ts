@@ -2,19 +2,19 @@ import type { Finder } from './finder';
 
 /* These functions run in the page, so they can't use anything else from this module. */
 
-export async function lookAtOne<Given, Result>(
+export async function readElement<Arg, Result>(
   selector: string,
-  look: (finder: Finder, element: HTMLElement, given: Given) => Result,
-  given: Given,
+  pageFunction: (finder: Finder, element: HTMLElement, arg: Arg) => Result,
+  arg: Arg,
 ): Promise<{ count: number; found?: Awaited<Result> }> {
   const { finder } = window;
   const elements = finder.querySelectorAll(finder.parseSelector(selector), document);
   const [element] = elements;
   if (!element || elements.length > 1) return { count: elements.length };
-  return { count: 1, found: await look(finder, element, given) };
+  return { count: 1, found: await pageFunction(finder, element, arg) };
 }
 
-interface PlaceInWindow {
+interface ClickPoint {
   x: number;
   y: number;
   /** Why the element can't be clicked. */
@@ -22,7 +22,7 @@ interface PlaceInWindow {
 }
 
 /** Position for a click on an element, which is scrolled into view. */
-export function placeOf(finder: Finder, element: HTMLElement): PlaceInWindow {
+export function findClickPoint(finder: Finder, element: HTMLElement): ClickPoint {
   const { innerHeight, innerWidth } = window;
   for (const state of ['visible', 'enabled'] as const)
     if (!finder.elementState(element, state, true).matches)

@@ -18,26 +18,32 @@ const KEYS: Record<string, string> = {
 
 const CLEAR = `${KEYS.Control}a\uE000${KEYS.Backspace}`;
 
-export interface Place {
+export interface Point {
   x: number;
   y: number;
 }
 
-export interface GivenFile {
+export interface FilePayload {
   name: string;
   buffer: Buffer;
 }
 
-const act = (driver: Driver, device: object) => driver.send<null>('POST', '/actions', { actions: [device] });
+const performActions = (driver: Driver, device: object) =>
+  driver.send<null>('POST', '/actions', { actions: [device] });
 
-export function movePointer(driver: Driver, { x, y }: Place, presses = 0): Promise<null> {
+export function movePointer(driver: Driver, { x, y }: Point, presses = 0): Promise<null> {
   const press = [
     { type: 'pointerDown', button: 0 },
     { type: 'pointerUp', button: 0 },
   ];
   const move = { type: 'pointerMove', x: Math.round(x), y: Math.round(y), duration: 0 };
   const actions = [move, ...Array.from({ length: presses }, () => press).flat()];
-  return act(driver, { type: 'pointer', id: 'mouse', parameters: { pointerType: 'mouse' }, actions });
+  return performActions(driver, {
+    type: 'pointer',
+    id: 'mouse',
+    parameters: { pointerType: 'mouse' },
+    actions,
+  });
 }
 
 /** Presses a key or a combination, such as "Control+a". */
@@ -45,7 +51,7 @@ export function pressKeys(driver: Driver, keys: string): Promise<null> {
   const values = keys.length === 1 ? [keys] : keys.split('+').map((key) => KEYS[key] ?? key);
   const down = values.map((value) => ({ type: 'keyDown', value }));
   const up = values.toReversed().map((value) => ({ type: 'keyUp', value }));
-  return act(driver, { type: 'key', id: 'keyboard', actions: [...down, ...up] });
+  return performActions(driver, { type: 'key', id: 'keyboard', actions: [...down, ...up] });
 }
 
 export const pressElement = (driver: Driver, element: ElementReference): Promise<null> =>
@@ -53,13 +59,13 @@ export const pressElement = (driver: Driver, element: ElementReference): Promise
 
 /** Replaces the text of a field, or sets the file of a file input. */
 export async function typeInto(driver: Driver, element: ElementReference, text: string, isEmpty = true) {
-  const type = (value: string) =>
+  const sendText = (value: string) =>
     driver.send<null>('POST', `/element/${element[ELEMENT]}/value`, { text: value });
-  if (!isEmpty) await type(CLEAR);
-  if (text) await type(text);
+  if (!isEmpty) await sendText(CLEAR);
+  if (text) await sendText(text);
 }
 
-export function pathOf(file: string | GivenFile): string {
+export function pathOf(file: string | FilePayload): string {
   if (typeof file === 'string') return resolve(file);
   const path = join(tmpdir(), file.name);
   writeFileSync(path, file.buffer);

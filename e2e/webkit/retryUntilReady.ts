@@ -10,7 +10,7 @@ export class NotReady extends Error {}
 
 /** Retries until `attempt` returns a value, also while the page navigates. */
 export async function retryUntilReady<Result>(
-  what: string,
+  description: string,
   attempt: () => Promise<Result>,
   ms = TIMEOUT_MS,
 ): Promise<Result> {
@@ -20,7 +20,8 @@ export async function retryUntilReady<Result>(
       return await attempt();
     } catch (failure) {
       if (!(failure instanceof NotReady) && !isNavigationError(failure)) throw failure;
-      if (Date.now() > end) throw new Error(`Waited ${ms} ms for ${what}: ${(failure as Error).message}`);
+      if (Date.now() > end)
+        throw new Error(`Waited ${ms} ms for ${description}: ${(failure as Error).message}`);
     }
     await sleep(PAUSE_MS);
   }

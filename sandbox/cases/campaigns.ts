@@ -2,7 +2,7 @@ import type { Case } from '../control/cases.ts';
 import { state } from '../state.ts';
 import { type Campaigns, runCampaigns } from '../world/campaigns.ts';
 
-const none: Campaigns = {
+const noCampaigns: Campaigns = {
   landing: false,
   crowdfunding: false,
   card: false,
@@ -10,9 +10,9 @@ const none: Campaigns = {
   adBlocker: false,
 };
 
-type Story = [name: string, person: string, running: Partial<Campaigns>, path: string, what: string];
+type CaseRow = [name: string, person: string, running: Partial<Campaigns>, path: string, what: string];
 
-const stories: Story[] = [
+const rows: CaseRow[] = [
   [
     'partner-landing',
     'campaigns',
@@ -76,7 +76,7 @@ function forgetCampaigns(email: string) {
   delete onboarding.crowdfundingModal;
 }
 
-export const cases: Case[] = stories.map(([name, person, running, path, what]) => {
+export const cases: Case[] = rows.map(([name, person, campaigns, path, what]) => {
   const email = `${person}@mivelo.test`;
   return {
     name,
@@ -84,7 +84,7 @@ export const cases: Case[] = stories.map(([name, person, running, path, what]) =
     path,
     what,
     arrange() {
-      runCampaigns({ ...none, ...running });
+      runCampaigns({ ...noCampaigns, ...campaigns });
       if (person === 'campaigns') forgetCampaigns(email);
     },
   };

@@ -1,8 +1,8 @@
 import type { Case } from '../control/cases.ts';
 
-type Story = [name: string, person: string, service: string, what: string];
+type CaseRow = [name: string, person: string, service: string, what: string];
 
-const stories: Story[] = [
+const rows: CaseRow[] = [
   ['create', 'visitor', 'netflix', 'A new group of a service with several plans, by who has no phone number'],
   ['create-own-price', 'member', 'curiosity_stream', 'A new group of a service whose price its owner says'],
   ['create-invitation', 'member', 'youtube_premium', 'A new group whose members get an invitation link'],
@@ -23,7 +23,7 @@ const stories: Story[] = [
   ],
 ];
 
-export const cases: Case[] = stories.map(([name, person, service, what]) => ({
+export const cases: Case[] = rows.map(([name, person, service, what]) => ({
   name,
   email: `${person}@mivelo.test`,
   path: `/create/${service}`,

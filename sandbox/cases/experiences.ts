@@ -1,9 +1,9 @@
 import type { Case } from '../control/cases.ts';
 import { storyIds } from '../seeds/storyIds.ts';
 
-type Story = [name: string, person: string, story: keyof typeof storyIds, what: string];
+type CaseRow = [name: string, person: string, story: keyof typeof storyIds, what: string];
 
-const stories: Story[] = [
+const rows: CaseRow[] = [
   ['experience', 'visitor', 'experience', 'Live lessons that can be joined'],
   ['experience-full', 'visitor', 'experienceFull', 'Live lessons without a free place'],
   ['experience-closing', 'visitor', 'experienceClosing', 'Live lessons that take nobody any more'],
@@ -14,7 +14,7 @@ const stories: Story[] = [
 ];
 
 export const cases: Case[] = [
-  ...stories.map(([name, person, story, what]) => ({
+  ...rows.map(([name, person, story, what]) => ({
     name,
     email: `${person}@mivelo.test`,
     path: `/post/${storyIds[story]}`,

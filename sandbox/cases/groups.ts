@@ -1,14 +1,14 @@
 import type { Case } from '../control/cases.ts';
 import { moneyStoryIds, storyIds } from '../seeds/storyIds.ts';
 
-type Story = [
+type CaseRow = [
   name: string,
   person: 'owner' | 'member' | 'visitor' | 'closed',
   story: keyof typeof storyIds,
   what: string,
 ];
 
-const stories: Story[] = [
+const rows: CaseRow[] = [
   ['free-slots', 'visitor', 'freeSlots', 'A group that can be joined'],
   ['full', 'visitor', 'full', 'A group without a free slot'],
   ['suspended', 'visitor', 'suspended', 'A group that is closing'],
@@ -38,7 +38,7 @@ const stories: Story[] = [
   ['own-suspended', 'owner', 'ownSuspended', 'A closing group, which its owner can open again'],
 ];
 
-const groupCases = stories.map(([name, person, story, what]) => ({
+const groupCases = rows.map(([name, person, story, what]) => ({
   name,
   email: `${person}@mivelo.test`,
   path: `/post/${storyIds[story]}`,

@@ -1,8 +1,8 @@
 import type { Case } from '../control/cases.ts';
 
-type Story = [name: string, person: string, what: string];
+type CaseRow = [name: string, person: string, what: string];
 
-const stories: Story[] = [
+const rows: CaseRow[] = [
   ['leave', 'prover', 'Somebody who can delete the account with a code by text message'],
   ['leave-by-mail', 'visitor', 'The same without a phone number: the code comes by mail'],
   ['leave-with-money', 'leaver', 'Money is left in the wallet, and pays for the closing'],
@@ -10,7 +10,7 @@ const stories: Story[] = [
   ['leave-unconfirmed', 'unconfirmed', 'No code can be sent anywhere: the account is deleted at once'],
 ];
 
-export const cases: Case[] = stories.map(([name, person, what]) => ({
+export const cases: Case[] = rows.map(([name, person, what]) => ({
   name,
   email: `${person}@mivelo.test`,
   path: '/account/settings',

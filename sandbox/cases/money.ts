@@ -3,9 +3,9 @@ import { moneyStoryIds, storyIds } from '../seeds/storyIds.ts';
 
 const ids = { ...storyIds, ...moneyStoryIds };
 
-type Story = [name: string, person: string, group: keyof typeof ids, what: string];
+type CaseRow = [name: string, person: string, group: keyof typeof ids, what: string];
 
-const groups: Story[] = [
+const rows: CaseRow[] = [
   ['to-confirm', 'member', 'toConfirm', 'The bank wants to be asked before a payment goes on'],
   ['submitted', 'member', 'submitted', 'A payment of which nobody knows how it ends'],
   ['discount-on-price', 'coupons', 'discountOnPrice', 'A share to pay, with a discount on its price'],
@@ -23,7 +23,7 @@ const groups: Story[] = [
 ];
 
 export const cases: Case[] = [
-  ...groups.map(([name, person, group, what]) => ({
+  ...rows.map(([name, person, group, what]) => ({
     name,
     email: `${person}@mivelo.test`,
     path: `/post/${ids[group]}`,

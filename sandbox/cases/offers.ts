@@ -2,9 +2,9 @@ import type { Case } from '../control/cases.ts';
 import { offerPeople } from '../seeds/offerStories.ts';
 import { offerStoryIds } from '../seeds/storyIds.ts';
 
-type Story = [name: string, person: string, story: keyof typeof offerStoryIds, what: string];
+type CaseRow = [name: string, person: string, story: keyof typeof offerStoryIds, what: string];
 
-const stories: Story[] = [
+const rows: CaseRow[] = [
   ['free-not-complete', 'free-months', 'notComplete', '“Free for you”: the group has free slots'],
   ['free-requests', 'free-months', 'requestsPending', '“Free for you”: people wait to be let in'],
   ['free-complete', 'free-months', 'complete', '“Free for you”: the group is full since today'],
@@ -26,12 +26,12 @@ const stories: Story[] = [
 ];
 
 /** Marks the referral dialog as shown three times, its maximum, so that it doesn't cover the offer. */
-const kept = {
+const storedValues = {
   referral_admin_modal_total_appearances: offerPeople().map(({ id }) => ({ id, appearances: [1, 2, 3] })),
 };
 
 const offers: Case[] = [
-  ...stories.map(([name, person, story, what]) => ({
+  ...rows.map(([name, person, story, what]) => ({
     name,
     email: `${person}@mivelo.test`,
     path: `/post/${offerStoryIds[story]}`,
@@ -74,4 +74,4 @@ const offers: Case[] = [
   },
 ];
 
-export const cases = offers.map((one) => ({ ...one, kept }));
+export const cases = offers.map((one) => ({ ...one, kept: storedValues }));

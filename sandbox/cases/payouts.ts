@@ -1,8 +1,8 @@
 import type { Case } from '../control/cases.ts';
 
-type Story = [name: string, person: string, what: string];
+type CaseRow = [name: string, person: string, what: string];
 
-const stories: Story[] = [
+const rows: CaseRow[] = [
   ['payout', 'owner', 'A verified owner, who can withdraw at once'],
   ['payout-new', 'new-owner', 'An owner who has to hand in everything before the first withdrawal'],
   ['payout-refused', 'refused', 'A document was refused, and the wallet says why'],
@@ -20,7 +20,7 @@ const stories: Story[] = [
   ['payout-missing-data', 'unverified', 'An account that has to hand in missing data before anything else'],
 ];
 
-export const cases: Case[] = stories.map(([name, person, what]) => ({
+export const cases: Case[] = rows.map(([name, person, what]) => ({
   name,
   email: `${person}@mivelo.test`,
   path: '/account/wallet',

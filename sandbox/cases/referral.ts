@@ -11,9 +11,9 @@ const invitedByMarco = {
   ],
 };
 
-type Entry = [name: string, person: string, path: string, what: string, kept?: Case['kept']];
+type CaseRow = [name: string, person: string, path: string, what: string, kept?: Case['kept']];
 
-const entries: Entry[] = [
+const rows: CaseRow[] = [
   ['referral', 'inviter', '/referral', 'Inviting friends, with some at every stage'],
   ['referral-ranking', 'rival', '/referral', 'The same with a ranking of those who invite'],
   ['referral-share', 'inviter', '/referral?referralShareModal=1', 'The ways to send friends one’s own code'],
@@ -37,7 +37,7 @@ const entries: Entry[] = [
   ['referral-wallet', 'inviter', '/payment-history', 'What friends have earned, in the wallet'],
 ];
 
-export const cases: Case[] = entries.map(([name, person, path, what, kept]) => ({
+export const cases: Case[] = rows.map(([name, person, path, what, kept]) => ({
   name,
   email: `${person}@mivelo.test`,
   path,

@@ -1,9 +1,9 @@
 import type { Case } from '../control/cases.ts';
 import { WAITING_ORDER } from '../seeds/store.ts';
 
-type Story = [name: string, person: string, path: string, what: string];
+type CaseRow = [name: string, person: string, path: string, what: string];
 
-const stories: Story[] = [
+const rows: CaseRow[] = [
   ['store', 'shopper', '/store', 'The store, with a card and enough money in the wallet to pay'],
   ['store-no-card', 'no-card', '/store/NO_FEE/payment/MONTHLY', 'A feature to buy, without a card'],
   ['store-short', 'short', '/store/NO_FEE/payment/ANNUAL', 'A feature that costs more than the wallet has'],
@@ -12,7 +12,7 @@ const stories: Story[] = [
   ['store-waiting', 'waiting', `/store/${WAITING_ORDER}/status`, 'An order that never ends'],
 ];
 
-export const cases: Case[] = stories.map(([name, person, path, what]) => ({
+export const cases: Case[] = rows.map(([name, person, path, what]) => ({
   name,
   email: `${person}@mivelo.test`,
   path,

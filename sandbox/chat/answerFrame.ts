@@ -5,8 +5,8 @@ import { pictureOf } from '../shapes/pictures.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
 import { membersOf } from '../world/standing.ts';
-import { broadcast, type Connection, type Frame, isOnline, mayEnter } from './rooms.ts';
-import { LONGEST_MESSAGE, sendMessage } from './sendMessage.ts';
+import { broadcast, type Connection, canEnterChat, type Frame, isOnline } from './rooms.ts';
+import { MAX_MESSAGE_LENGTH, sendMessage } from './sendMessage.ts';
 
 const PAGE_SIZE = 30;
 
@@ -56,7 +56,7 @@ function messengers(group: Group): ResponseMessage {
  * chat.
  */
 const handlers: Record<string, FrameHandler> = {
-  JoinChat(_asked, group, connection) {
+  JoinChat(_request, group, connection) {
     connection.groupId = group.id;
     connection.send({ type: 'JoinChat', message: { status: 'AUTHORIZED' } });
     broadcast(group.id, { type: 'GetMessengers', message: messengers(group) });
@@ -65,7 +65,7 @@ const handlers: Record<string, FrameHandler> = {
 
   SendMessage({ content }, group, { accountId }) {
     if (!findAccount(accountId).risk.writeInChat) return { status: 'NOT_AUTHORIZED' };
-    if (!content?.trim() || content.length > LONGEST_MESSAGE) return { status: 'INVALID_MESSAGE' };
+    if (!content?.trim() || content.length > MAX_MESSAGE_LENGTH) return { status: 'INVALID_MESSAGE' };
     sendMessage({ id: accountId }, group, content);
     return undefined;
   },
@@ -79,7 +79,7 @@ const handlers: Record<string, FrameHandler> = {
     };
   },
 
-  GetMessengers: (_asked, group) => messengers(group),
+  GetMessengers: (_request, group) => messengers(group),
 
   PinMessage({ messageId, pinned }, group, { accountId }) {
     const message = messagesOf(group).find(({ id }) => id === messageId);
@@ -93,12 +93,12 @@ const handlers: Record<string, FrameHandler> = {
     return undefined;
   },
 
-  GetPinnedMessage(_asked, group) {
+  GetPinnedMessage(_request, group) {
     const pinned = messagesOf(group).find(({ id }) => id === state.chatPins[group.id]);
     return { status: 'SUCCESS', message: pinned && messageBody(pinned) };
   },
 
-  SetLastSeenMessage(_asked, group, { accountId }) {
+  SetLastSeenMessage(_request, group, { accountId }) {
     const lastSeenMessageId = messagesOf(group).at(-1)?.id ?? null;
     if (!lastSeenMessageId) return { status: 'NO_MESSAGES' };
     state.chatSeen[group.id] = { ...state.chatSeen[group.id], [accountId]: lastSeenMessageId };
@@ -109,7 +109,7 @@ const handlers: Record<string, FrameHandler> = {
     return undefined;
   },
 
-  MessengerIsWriting(_asked, group, { accountId }) {
+  MessengerIsWriting(_request, group, { accountId }) {
     broadcast(group.id, { type: 'MessengerIsWriting', message: { status: 'SUCCESS', userId: accountId } });
     return undefined;
   },
@@ -127,8 +127,9 @@ function respondTo(
     return { status: 'UNKNOWN_TYPE' };
   }
   const group = state.groups.find(({ id }) => id === Number(request.postId));
-  const isLetIn = type === 'JoinChat' || connection.groupId === group?.id;
-  if (!group || !isLetIn || !mayEnter(connection.accountId, group.id)) return { status: 'NOT_AUTHORIZED' };
+  const hasJoined = type === 'JoinChat' || connection.groupId === group?.id;
+  if (!group || !hasJoined || !canEnterChat(connection.accountId, group.id))
+    return { status: 'NOT_AUTHORIZED' };
   if (state.chatMode === 'refusing' && type !== 'JoinChat') return { status: 'REFUSED' };
   return handler(request, group, connection);
 }
@@ -137,6 +138,6 @@ function respondTo(
 export function answerFrame(text: string, connection: Connection): void {
   const { type, message } = JSON.parse(text);
   if (state.chatMode === 'silent') return;
-  const answer = respondTo(String(type), Object(message), connection);
-  if (answer && state.chatMode !== 'mute') connection.send({ type, message: answer });
+  const response = respondTo(String(type), Object(message), connection);
+  if (response && state.chatMode !== 'mute') connection.send({ type, message: response });
 }

@@ -22,14 +22,14 @@ const connections = new Set<Connection>();
 export const connect = (connection: Connection) => connections.add(connection);
 
 /** True for the owner and for members who have paid, including those who are leaving. */
-export function mayEnter(accountId: number, groupId: number): boolean {
+export function canEnterChat(accountId: number, groupId: number): boolean {
   const group = state.groups.find(({ id }) => id === groupId);
   return Boolean(group && (group.ownerId === accountId || isMember({ id: accountId }, group)));
 }
 
 /** Excludes users who left the group while they had the chat open. */
 const connectionsIn = (groupId: number) =>
-  [...connections].filter((one) => one.groupId === groupId && mayEnter(one.accountId, groupId));
+  [...connections].filter((one) => one.groupId === groupId && canEnterChat(one.accountId, groupId));
 
 export const isOnline = (accountId: number, groupId: number): boolean =>
   connectionsIn(groupId).some((one) => one.accountId === accountId);

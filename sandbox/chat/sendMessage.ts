@@ -6,7 +6,7 @@ import { newId } from '../world/newId.ts';
 import { broadcast } from './rooms.ts';
 
 /** In characters. */
-export const LONGEST_MESSAGE = 1024;
+export const MAX_MESSAGE_LENGTH = 1024;
 
 /** Adds a message to a group's chat and sends it to everyone who has the chat open. */
 export function sendMessage({ id: sender }: Pick<Account, 'id'>, group: Group, content: string): ChatMessage {

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { dropConnections } from '../chat/rooms.ts';
-import { done, type Env, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import type { Fault } from '../seeds/control.ts';
@@ -37,16 +37,16 @@ export const controlApi = new Hono<Env>()
   .post('/reset', (c) => {
     dropConnections();
     resetState();
-    return done(c);
+    return emptyResponse(c);
   })
   /** Adds 500 groups, or as many as the query parameter `size` says. */
   .post('/crowd', (c) => {
     addCrowd(Math.min(5000, Number(c.req.query('size')) || 500));
-    return done(c);
+    return emptyResponse(c);
   })
   .post('/friends', (c) => {
     addFriends(findAccount(200_101), 500);
-    return done(c);
+    return emptyResponse(c);
   })
   .get('/outbox', (c) => c.json(state.outbox))
   .get('/requests', (c) => c.json(maskedRequests(c.req.query('path'))))
@@ -65,13 +65,13 @@ export const controlApi = new Hono<Env>()
     const { name, value } = fieldsOf<{ name: string; value: string }>(await c.req.json());
     if (!name || value === undefined) refuse(400, 'A remote setting has a name and a value');
     state.configurations[name] = value;
-    return done(c);
+    return emptyResponse(c);
   })
 
   .get('/faults', (c) => c.json(state.faults))
   .delete('/faults', (c) => {
     state.faults = [];
-    return done(c);
+    return emptyResponse(c);
   })
   .post('/faults', async (c) => {
     const fault: Partial<Fault> = await c.req.json();
@@ -83,5 +83,5 @@ export const controlApi = new Hono<Env>()
     if (!status && body === undefined && !delay && !drop && !lose && !twice)
       refuse(400, 'A fault needs a status, a delay, drop, lose or twice');
     state.faults.push({ ...fault, path, times });
-    return done(c);
+    return emptyResponse(c);
   });

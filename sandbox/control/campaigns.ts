@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
-import { done, type Env } from '../env.ts';
+import { type Env, emptyResponse } from '../env.ts';
 import { runCampaigns, runningCampaigns } from '../world/campaigns.ts';
 
 export const campaignControl = new Hono<Env>()
   .get('/campaigns', (c) => c.json(runningCampaigns()))
   .post('/campaigns', async (c) => {
     runCampaigns(await c.req.json());
-    return done(c);
+    return emptyResponse(c);
   });

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from '../env.ts';
-import { isPhone } from '../phone/injectShell.ts';
+import { isPhoneView } from '../phone/injectShell.ts';
 import { refuse } from '../refuse.ts';
 import { state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
@@ -48,11 +48,11 @@ export const caseControl = new Hono<Env>()
       arrange,
     } = cases.find(({ name }) => name === c.req.param('name')) ?? refuse(404, 'There is no such case');
     arrange?.();
-    const addressOn = (device: string) => `/_sandbox/${device}?${new URLSearchParams({ open: path })}`;
+    const pathOn = (device: string) => `/_sandbox/${device}?${new URLSearchParams({ open: path })}`;
     if (!email) {
       state.guestCountry = country ?? state.guestCountry;
       // Guests can explore the app only on phones.
-      return c.json({ token: null, address: addressOn('phone') });
+      return c.json({ token: null, address: pathOn('phone') });
     }
     const account = state.accounts.find((one) => one.email === email) ?? refuse(404, 'The account is gone');
     account.lang = c.req.query('lang') || account.lang;
@@ -62,6 +62,6 @@ export const caseControl = new Hono<Env>()
       rooms: Object.fromEntries(
         Object.entries(rooms).map(([place, height]) => [`user:${account.id}:room of ${place}`, height]),
       ),
-      address: addressOn(isPhone(c.req.raw) ? 'phone' : 'browser'),
+      address: pathOn(isPhoneView(c.req.raw) ? 'phone' : 'browser'),
     });
   });

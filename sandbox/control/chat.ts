@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { dropConnections } from '../chat/rooms.ts';
-import { done, type Env, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import type { ChatMode } from '../seeds/chat.ts';
 import { livelyChat } from '../seeds/chatTexts.ts';
@@ -17,12 +17,12 @@ export const chatControl = new Hono<Env>()
     const { mode } = fieldsOf<{ mode: ChatMode }>(await c.req.json());
     if (!mode || !modes.includes(mode)) refuse(400, `The mode is one of ${modes.join(', ')}`);
     state.chatMode = mode;
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/chat/drop', (c) => {
     dropConnections();
-    return done(c);
+    return emptyResponse(c);
   })
 
   /** Adds `count` messages before the existing ones of a group. */
@@ -31,15 +31,15 @@ export const chatControl = new Hono<Env>()
     const group = findGroup(groupId);
     const people = [group.ownerId, ...membersOf(group).map(({ accountId }) => accountId)];
     const texts = livelyChat.map(([, , , text]) => text);
-    const first = state.chatMessages.find((one) => one.groupId === group.id)?.sentDate;
-    const end = first ? Date.parse(first) : Date.now();
-    const filling = Array.from({ length: count }, (_, index) => ({
+    const oldestDate = state.chatMessages.find((one) => one.groupId === group.id)?.sentDate;
+    const end = oldestDate ? Date.parse(oldestDate) : Date.now();
+    const olderMessages = Array.from({ length: count }, (_, index) => ({
       id: newId(),
       groupId: group.id,
       senderId: people[(index * 7) % people.length] ?? null,
       content: `${index + 1}. ${texts[index % texts.length]}`,
       sentDate: new Date(end - (count - index) * 11 * 60 * 1000).toISOString(),
     }));
-    state.chatMessages = [...filling, ...state.chatMessages];
-    return done(c);
+    state.chatMessages = [...olderMessages, ...state.chatMessages];
+    return emptyResponse(c);
   });

@@ -7,11 +7,11 @@ import { newId } from '../world/newId.ts';
 /** Creates `size` accounts and connects them with a user. */
 export function addFriends(person: Account, size: number): void {
   const models = state.accounts.filter((one) => one.marketCountry === person.marketCountry && !one.about);
-  for (let made = 0; made < size; made += 1) {
-    const model = models[made % models.length];
+  for (let friendIndex = 0; friendIndex < size; friendIndex += 1) {
+    const model = models[friendIndex % models.length];
     if (!model) return;
     const id = newId();
-    const surname = `${model.surname} ${Math.floor(made / models.length) + 2}`;
+    const surname = `${model.surname} ${Math.floor(friendIndex / models.length) + 2}`;
     state.accounts.push({ ...model, id, surname, email: `friend${id}@people.test`, cellphone: null });
     state.contacts.push({
       id: newId(),
@@ -27,16 +27,16 @@ export function addFriends(person: Account, size: number): void {
 /** Adds many groups to test endless lists: copies of the initial groups, with other owners and members. */
 export function addCrowd(size: number): void {
   const models = groupsOfMarkets().groups;
-  for (let made = 0; made < size; made += 1) {
-    const model = models[made % models.length];
+  for (let groupIndex = 0; groupIndex < size; groupIndex += 1) {
+    const model = models[groupIndex % models.length];
     if (!model) return;
     const people = state.accounts.filter((one) => one.marketCountry === model.marketCountry && !one.about);
-    const personAt = (index: number) => people[(made * 7 + index) % people.length]?.id ?? model.ownerId;
+    const personAt = (index: number) => people[(groupIndex * 7 + index) % people.length]?.id ?? model.ownerId;
     const id = newId();
-    const round = Math.floor(made / models.length) + 2;
+    const round = Math.floor(groupIndex / models.length) + 2;
     const group = { ...model, id, ownerId: personAt(0), title: `${model.title} ${round}` };
     state.groups.push(group);
-    for (let slot = 1; slot <= made % (model.totalSlots + 1); slot += 1) {
+    for (let slot = 1; slot <= groupIndex % (model.totalSlots + 1); slot += 1) {
       state.memberships.push(newMembership(group, personAt(slot), newId()));
     }
   }

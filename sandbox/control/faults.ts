@@ -12,8 +12,9 @@ const matchesPath = (fault: Fault, path: string): boolean =>
 /** Returns the fault for this request, if there is one, and reduces its remaining `times`. */
 function takeFault(path: string, method: string) {
   const fault = state.faults.find(
-    (one) =>
-      matchesPath(one, path) && (one.method ? one.method.toUpperCase() === method : method !== 'OPTIONS'),
+    (candidate) =>
+      matchesPath(candidate, path) &&
+      (candidate.method ? candidate.method.toUpperCase() === method : method !== 'OPTIONS'),
   );
   if (!fault) return undefined;
   // The app retries a GET request once when the connection breaks. Both attempts count as one.
@@ -30,7 +31,7 @@ export const injectFaults = (
   createMiddleware<Env>(async (c, next) => {
     const fault = takeFault(c.req.path, c.req.method);
     if (!fault) return next();
-    if (fault.delay) await new Promise((passed) => setTimeout(passed, fault.delay));
+    if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
     // The server turns this response into a broken connection.
     if (fault.drop) return Response.error();
     if (fault.lose) {

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import { state } from '../state.ts';
 
@@ -10,5 +10,5 @@ export const guestControl = new Hono<Env>()
     if (country === undefined)
       refuse(400, 'A country has two letters; an empty text stands for an unknown one');
     state.guestCountry = country;
-    return done(c);
+    return emptyResponse(c);
   });

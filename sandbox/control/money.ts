@@ -1,16 +1,16 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../env.ts';
 import { transactionsOf } from '../money/ledger.ts';
 import { money } from '../money/money.ts';
 import { answerRefund } from '../money/refunds.ts';
 import { testCards } from '../outside/testCards.ts';
 import { refuse } from '../refuse.ts';
-import type { Money, Movement } from '../seeds/money.ts';
+import type { Money, Transaction } from '../seeds/money.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 
 export interface LedgerEntry {
-  kind: Movement['kind'];
+  kind: Transaction['kind'];
   email: string;
   groupId: number | null;
   amount: Money;
@@ -37,7 +37,7 @@ export const moneyControl = new Hono<Env>()
   /** Sets the outcome of the next payment, with `refusal`, `asksBank` and `waits`. */
   .post('/payments', async (c) => {
     state.nextPayment = await c.req.json();
-    return done(c);
+    return emptyResponse(c);
   })
   .get('/refunds', (c) =>
     c.json(
@@ -55,5 +55,5 @@ export const moneyControl = new Hono<Env>()
     const { id, isGranted = true } = fieldsOf<{ id: number; isGranted: boolean }>(await c.req.json());
     const charge = transactionsOf('charge').find((one) => one.id === id) ?? refuse(404, 'PAYMENT_NOT_FOUND');
     answerRefund(charge, isGranted);
-    return done(c);
+    return emptyResponse(c);
   });

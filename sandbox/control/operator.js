@@ -8,27 +8,27 @@ const smallButton = (text, label, onclick) => {
 };
 
 function drawCard({ number, brand, what }) {
-  const spaced = number.replace(/(.{4})(?=.)/g, '$1 ');
+  const formattedNumber = number.replace(/(.{4})(?=.)/g, '$1 ');
   return element(
     'li',
     {},
-    element('strong', { text: spaced }),
+    element('strong', { text: formattedNumber }),
     element('span', { text: `${what} · ${brand}` }),
-    smallButton('Copy', `Copy ${spaced}`, () => copy(number)),
+    smallButton('Copy', `Copy ${formattedNumber}`, () => copy(number)),
   );
 }
 
 function drawRefund({ id, email, title, message }) {
-  const answer = (isGranted) =>
+  const decide = (isGranted) =>
     act(() => call('refunds', 'POST', { id, isGranted }), 'The refund is decided');
   return element(
     'li',
     {},
     element('strong', { text: title }),
     element('p', { text: `${email}: ${message}` }),
-    smallButton('Grant', `Grant ${email} the refund`, answer(true)),
+    smallButton('Grant', `Grant ${email} the refund`, decide(true)),
     ' ',
-    smallButton('Decline', `Decline the refund of ${email}`, answer(false)),
+    smallButton('Decline', `Decline the refund of ${email}`, decide(false)),
   );
 }
 
@@ -60,13 +60,15 @@ const drawMove = ({ id, email }) =>
  */
 const drawTicket = ({ subject, content, email, at }) => {
   const page = new DOMParser().parseFromString(content, 'text/html');
-  const details = [...page.querySelectorAll('details')].map((one) => {
-    one.remove();
-    const lines = [...one.querySelectorAll('li')].map((item) => item.textContent.trim().replace(/\s+/g, ' '));
+  const details = [...page.querySelectorAll('details')].map((block) => {
+    block.remove();
+    const lines = [...block.querySelectorAll('li')].map((item) =>
+      item.textContent.trim().replace(/\s+/g, ' '),
+    );
     return element(
       'details',
       {},
-      element('summary', { text: one.querySelector('summary')?.textContent }),
+      element('summary', { text: block.querySelector('summary')?.textContent }),
       element('pre', { text: lines.join('\n') }),
     );
   });
@@ -106,7 +108,7 @@ const drawReward = ({ friendId, friend, email, activationDate }) =>
   );
 
 function drawProof({ id, kind, what, title, email }) {
-  const answer = (isAccepted) =>
+  const decide = (isAccepted) =>
     act(() => call('proofs', 'POST', { id, isAccepted }), 'The proof is decided');
   const proof =
     kind === 'RECEIPT'
@@ -117,27 +119,27 @@ function drawProof({ id, kind, what, title, email }) {
     {},
     element('strong', { text: title }),
     element('p', { text: `${email}: ` }, proof),
-    smallButton('Accept', `Accept the proof of ${email}`, answer(true)),
+    smallButton('Accept', `Accept the proof of ${email}`, decide(true)),
     ' ',
-    smallButton('Refuse', `Refuse the proof of ${email}`, answer(false)),
+    smallButton('Refuse', `Refuse the proof of ${email}`, decide(false)),
   );
 }
 
 function drawNewGroup({ id, title, description, email }) {
-  const answer = (isApproved) =>
+  const decide = (isApproved) =>
     act(() => call('newGroups', 'POST', { id, isApproved }), 'The group is decided');
   return element(
     'li',
     {},
     element('strong', { text: title }),
     element('p', { text: `${email}: ${description}` }),
-    smallButton('Approve', `Approve ${title}`, answer(true)),
+    smallButton('Approve', `Approve ${title}`, decide(true)),
     ' ',
-    smallButton('Refuse', `Refuse ${title}`, answer(false)),
+    smallButton('Refuse', `Refuse ${title}`, decide(false)),
   );
 }
 
-const drawTold = ({ service, command, data, at }) =>
+const drawThirdPartyCall = ({ service, command, data, at }) =>
   element(
     'li',
     {},
@@ -240,13 +242,13 @@ const lists = {
   newGroups: [drawNewGroup, 'no-new-group'],
   proofs: [drawProof, 'no-proof'],
   moves: [drawMove, 'no-move'],
-  told: [drawTold, 'nothing-told'],
+  told: [drawThirdPartyCall, 'nothing-told'],
 };
-const MOST_SHOWN = 60;
+const MAX_ITEMS = 60;
 
 async function refreshList([name, [draw, emptyLine]]) {
   const items = await call(name);
-  drawList(name, items.slice(0, MOST_SHOWN), draw);
+  drawList(name, items.slice(0, MAX_ITEMS), draw);
   find(emptyLine).hidden = items.length > 0;
 }
 

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../env.ts';
 import { payOutAutomatically } from '../money/payouts.ts';
 import { testAccounts } from '../outside/testAccounts.ts';
 import { verificationCodes } from '../outside/verificationCodes.ts';
@@ -7,7 +7,7 @@ import { refuse } from '../refuse.ts';
 import type { PayoutCourse } from '../seeds/money.ts';
 import { state } from '../state.ts';
 
-const waitingForMove = () =>
+const accountsToMigrate = () =>
   state.accounts.filter(({ id }) => state.payoutAccounts[id]?.migrationsStatus === 'WAITING_SUPPORT');
 
 export const payoutControl = new Hono<Env>()
@@ -21,7 +21,7 @@ export const payoutControl = new Hono<Env>()
   .post('/verdict', async (c) => {
     const { code = '', seconds = 0 } = fieldsOf<typeof state.verdict>(await c.req.json());
     state.verdict = { code, seconds };
-    return done(c);
+    return emptyResponse(c);
   })
 
   /** Outcome of payouts: the number of polls until they complete, and whether they fail. */
@@ -29,17 +29,17 @@ export const payoutControl = new Hono<Env>()
   .post('/payouts', async (c) => {
     const { waits = 0, fails = false } = fieldsOf<PayoutCourse>(await c.req.json());
     state.payoutCourse = { waits, fails };
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/payday', (c) => c.json({ payouts: payOutAutomatically() }))
 
   /** Accounts that the help desk should migrate to the current payment provider. */
-  .get('/moves', (c) => c.json(waitingForMove().map(({ id, email }) => ({ id, email }))))
+  .get('/moves', (c) => c.json(accountsToMigrate().map(({ id, email }) => ({ id, email }))))
   .post('/moves', async (c) => {
     const { id } = fieldsOf<{ id: number }>(await c.req.json());
-    const account = waitingForMove().find((one) => one.id === id) ?? refuse(404, 'Nobody asked for that');
+    const account = accountsToMigrate().find((one) => one.id === id) ?? refuse(404, 'Nobody asked for that');
     const payoutAccount = state.payoutAccounts[account.id];
     if (payoutAccount) payoutAccount.migrationsStatus = 'COMPLETED';
-    return done(c);
+    return emptyResponse(c);
   });

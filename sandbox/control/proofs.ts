@@ -1,15 +1,15 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 
-const waiting = () => state.proofs.filter(({ status }) => status === 'PENDING_VERIFICATION');
+const pendingProofs = () => state.proofs.filter(({ status }) => status === 'PENDING_VERIFICATION');
 
 export const proofControl = new Hono<Env>()
   .get('/proofs', (c) =>
     c.json(
-      waiting().map(({ id, groupId, kind, what }) => {
+      pendingProofs().map(({ id, groupId, kind, what }) => {
         const { title, ownerId } = findGroup(groupId);
         return { id, kind, what, title, email: findAccount(ownerId).email };
       }),
@@ -22,7 +22,7 @@ export const proofControl = new Hono<Env>()
   })
   .post('/proofs', async (c) => {
     const { id, isAccepted = true } = fieldsOf<{ id: number; isAccepted: boolean }>(await c.req.json());
-    const proof = waiting().find((one) => one.id === id) ?? refuse(404, 'PROOF_NOT_FOUND');
+    const proof = pendingProofs().find((one) => one.id === id) ?? refuse(404, 'PROOF_NOT_FOUND');
     proof.status = isAccepted ? 'ACCEPTED' : 'REFUSED';
-    return done(c);
+    return emptyResponse(c);
   });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../env.ts';
 import { rewardsOf } from '../money/referralRewards.ts';
 import { refuse } from '../refuse.ts';
 import { fullName } from '../shapes/people.ts';
@@ -7,7 +7,7 @@ import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
 import { addFullDays } from '../world/freeMonths.ts';
 
-const waiting = () =>
+const redeemableRewards = () =>
   [...new Set(state.referrals.map(({ referrerId }) => referrerId))].flatMap((id) =>
     rewardsOf({ id })
       .filter(({ promoStatus }) => promoStatus === 'REDEEMABLE')
@@ -20,13 +20,14 @@ const waiting = () =>
   );
 
 export const rewardControl = new Hono<Env>()
-  .get('/rewards', (c) => c.json(waiting()))
+  .get('/rewards', (c) => c.json(redeemableRewards()))
   .post('/rewards', async (c) => {
     const { friendId } = fieldsOf<{ friendId: number }>(await c.req.json());
-    if (!waiting().some((one) => one.friendId === friendId)) refuse(404, 'No reward waits for that friend');
+    if (!redeemableRewards().some((one) => one.friendId === friendId))
+      refuse(404, 'No reward waits for that friend');
     const referral = state.referrals.find(({ accountId }) => accountId === friendId);
     if (referral) referral.earnedAt = new Date().toISOString();
-    return done(c);
+    return emptyResponse(c);
   })
   /** Simulates passing days for groups with the promotion “Free for you”. */
   .post('/days', async (c) => {

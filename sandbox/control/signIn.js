@@ -1,25 +1,25 @@
 // Writes a session to the app's own storage, so that the app starts signed in. Tables, names and encryption
 // are those of `src/device/browserVault.ts` and `src/services/session.ts`.
-const settled = (request) =>
+const requestResult = (request) =>
   new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
 
 async function openVault() {
-  const opening = indexedDB.open('mivelo-vault', 1);
-  opening.onupgradeneeded = () => {
-    for (const table of ['keys', 'entries']) opening.result.createObjectStore(table);
+  const request = indexedDB.open('mivelo-vault', 1);
+  request.onupgradeneeded = () => {
+    for (const table of ['keys', 'entries']) request.result.createObjectStore(table);
   };
-  const vault = await settled(opening);
+  const vault = await requestResult(request);
   return (name) => vault.transaction(name, 'readwrite').objectStore(name);
 }
 
 async function encrypt(table, entry) {
-  let key = await settled(table('keys').get('key'));
+  let key = await requestResult(table('keys').get('key'));
   if (!(key instanceof CryptoKey)) {
     key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
-    await settled(table('keys').put(key, 'key'));
+    await requestResult(table('keys').put(key, 'key'));
   }
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const text = new TextEncoder().encode(JSON.stringify(entry));
@@ -30,14 +30,16 @@ async function encrypt(table, entry) {
 async function storeSession(token) {
   const table = await openVault();
   const entry = token && (await encrypt(table, { token }));
-  await settled(entry ? table('entries').put(entry, 'AuthStore') : table('entries').delete('AuthStore'));
+  await requestResult(
+    entry ? table('entries').put(entry, 'AuthStore') : table('entries').delete('AuthStore'),
+  );
   new BroadcastChannel('mivelo-session').postMessage('changed');
 }
 
 const name = location.pathname.split('/').at(-1);
-const reply = await fetch(`/_sandbox/api/cases/${name}/session${location.search}`, { method: 'POST' });
-const { token, kept, rooms, address, message } = await reply.json();
-if (reply.ok) {
+const response = await fetch(`/_sandbox/api/cases/${name}/session${location.search}`, { method: 'POST' });
+const { token, kept, rooms, address, message } = await response.json();
+if (response.ok) {
   for (const [key, value] of Object.entries(kept ?? {}))
     localStorage.setItem(`CapacitorStorage.${key}`, JSON.stringify(value));
   for (const [key, height] of Object.entries(rooms ?? {})) localStorage.setItem(key, height);

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import type { ThirdPartyCall } from '../seeds/control.ts';
 import { state } from '../state.ts';
-import { masked } from './mask.ts';
+import { maskSecrets } from './mask.ts';
 
 const MAX_ENTRIES = 300;
 
@@ -16,7 +16,7 @@ export const thirdPartyControl = new Hono<Env>()
   .post('/told', async (c) => {
     const { service, command, data = null } = fieldsOf<ThirdPartyCall>(await c.req.json());
     if (!service || !command) refuse(400, 'Say which service was told what');
-    state.told.unshift({ service, command, data: masked(data), at: Date.now() });
+    state.told.unshift({ service, command, data: maskSecrets(data), at: Date.now() });
     state.told.splice(MAX_ENTRIES);
-    return done(c);
+    return emptyResponse(c);
   });

@@ -3,8 +3,8 @@
 const RealDate = Date;
 const offset = new RealDate(2022, 1, 16, 10).getTime() - RealDate.now();
 window.Date = class extends RealDate {
-  constructor(...given) {
-    if (given.length > 0) super(...given);
+  constructor(...args) {
+    if (args.length > 0) super(...args);
     else super(RealDate.now() + offset);
   }
   static now() {
@@ -16,8 +16,8 @@ window.Date = class extends RealDate {
  * Copies the import map and the styles from the app's page. Returns whether the development server is
  * running.
  */
-async function copyHead(address) {
-  const page = new DOMParser().parseFromString(await (await fetch(address)).text(), 'text/html');
+async function copyHead(url) {
+  const page = new DOMParser().parseFromString(await (await fetch(url)).text(), 'text/html');
   const isWanted = ({ type, textContent }) =>
     type === 'importmap' || (type === 'module' && textContent.includes('/@react-refresh'));
   for (const { type, textContent } of [...page.scripts].filter(isWanted)) {
@@ -40,18 +40,18 @@ async function mount() {
     const { files } = await (await fetch('/asset-manifest.json')).json();
     entry = files['mf-experiences.js'];
   }
-  const { bootstrap, mount: show } = await import(entry);
+  const { bootstrap, mount: mountApp } = await import(entry);
   const host = {
     name: '@mivelo/mf-experiences',
     basename: '/_sandbox/experiences',
     lng: new URLSearchParams(location.search).get('lang') ?? navigator.language.slice(0, 2),
     domElement: document.getElementById('mf-root'),
-    navigateToUrl: (address) => location.assign(address),
+    navigateToUrl: (url) => location.assign(url),
     onAuthSuccess: () => undefined,
     isCurrent: () => false,
   };
   await bootstrap(host);
-  await show(host);
+  await mountApp(host);
 }
 
 // The experiences are made for phones: wide screens show them in a phone frame.

@@ -30,10 +30,14 @@ const ledger = async () => {
 };
 
 /** Saves a test card like the app: only the payment provider receives the card number. */
-async function saveCard(number: string, answer?: boolean) {
+async function saveCard(number: string, isAgreed?: boolean) {
   const { secret } = (await send(MEMBER, `${FINANCIAL}/getClientSecretForCardSetupV2`)).body;
-  const typed = { clientSecret: secret, card: { number, expiry: '1131', cvc: '123' }, isAgreed: answer };
-  const { setupIntent, ...refused } = (await send(MEMBER, `${PROVIDER}/setup`, typed)).body;
+  const setupRequest = {
+    clientSecret: secret,
+    card: { number, expiry: '1131', cvc: '123' },
+    isAgreed: isAgreed,
+  };
+  const { setupIntent, ...refused } = (await send(MEMBER, `${PROVIDER}/setup`, setupRequest)).body;
   if (setupIntent) {
     const token = issueToken(MEMBER);
     await sendTo(app, `${FINANCIAL}/saveCard`, { body: setupIntent.payment_method, isText: true, token });
@@ -118,7 +122,7 @@ describe('share payment', () => {
     await saveCard('4000000000000077');
     const first = (await pay('one')).body;
     const second = (await pay('two')).body;
-    for (let asked = 1; asked < 12; asked += 1) expect((await check(second)).status).toBe('SUBMITTED');
+    for (let poll = 1; poll < 12; poll += 1) expect((await check(second)).status).toBe('SUBMITTED');
     expect(await check(second)).toMatchObject({ status: 'FAILED', errorCode: 'PAYMENT_NOT_ALLOWED' });
     expect((await check(first)).status).toBe('SUCCESS');
     expect(await ledger()).toEqual([['charge', 4.99]]);
@@ -197,7 +201,8 @@ it('blocks the owner’s share until it can no longer be refunded', async () => 
     availableBalance: { value: 0 },
     blockedCreditBalance: { value: 4 },
   });
-  for (const movement of state.ledger) movement.at = new Date(Date.now() - 26 * 86_400_000).toISOString();
+  for (const transaction of state.ledger)
+    transaction.at = new Date(Date.now() - 26 * 86_400_000).toISOString();
   expect(await balance()).toMatchObject({
     availableBalance: { value: 4 },
     blockedCreditBalance: { value: 0 },
@@ -209,10 +214,10 @@ it('refunds the price to the card and the fee as a coupon, and debits the owner'
   await saveCard('4242424242424242');
   await pay('one');
   const [{ walletActivityId }] = await history(MEMBER, 'type=PAYMENT&subType=SENT');
-  const request = { walletActivityId, message: 'The password is wrong' };
-  expect((await send(OWNER, `${FINANCIAL}/askRefund`, request)).status).toBe(404);
-  await send(MEMBER, `${FINANCIAL}/askRefund`, request);
-  expect((await send(MEMBER, `${FINANCIAL}/askRefund`, request)).status).toBe(409);
+  const refundRequest = { walletActivityId, message: 'The password is wrong' };
+  expect((await send(OWNER, `${FINANCIAL}/askRefund`, refundRequest)).status).toBe(404);
+  await send(MEMBER, `${FINANCIAL}/askRefund`, refundRequest);
+  expect((await send(MEMBER, `${FINANCIAL}/askRefund`, refundRequest)).status).toBe(409);
   expect(await history(MEMBER, 'type=PAYMENT&status=REFUND_PENDING')).toHaveLength(1);
 
   const [{ id }] = (await send(MEMBER, '/_sandbox/api/refunds')).body;

@@ -19,24 +19,26 @@ const request = (accountId: number, path: string, body?: unknown) =>
 const RETENTION = '/mv-retention/retention';
 const FINANCIAL = '/mv-financial/financial';
 const PAY = '/mv-network/network/requests/paySharingRequest';
-const PENDING = `${RETENTION}/cross_selling_promo/hasCrossSellingPromoInPending`;
-const TO_USE = `${RETENTION}/hasPromoTokenToUse`;
+const PENDING_OFFER_PATH = `${RETENTION}/cross_selling_promo/hasCrossSellingPromoInPending`;
+const TOKEN_TO_USE_PATH = `${RETENTION}/hasPromoTokenToUse`;
 
 it('turns the offer of a second group into a promo token, unless the offer has expired', async () => {
-  expect((await request(GINO, PENDING)).body).toMatchObject({
+  expect((await request(GINO, PENDING_OFFER_PATH)).body).toMatchObject({
     status: 'PENDING',
     sharingPostId: offerStoryIds.earnsSecond,
   });
-  expect((await request(GINO, TO_USE)).body).toEqual({ active: false });
+  expect((await request(GINO, TOKEN_TO_USE_PATH)).body).toEqual({ active: false });
   await request(GINO, PAY, { sharingPostId: offerStoryIds.earnsSecond, idempotencyId: 'one' });
-  expect((await request(GINO, PENDING)).body).toEqual({});
-  expect((await request(GINO, TO_USE)).body).toMatchObject({ promoTag: 'cross_selling_promo_joiner' });
+  expect((await request(GINO, PENDING_OFFER_PATH)).body).toEqual({});
+  expect((await request(GINO, TOKEN_TO_USE_PATH)).body).toMatchObject({
+    promoTag: 'cross_selling_promo_joiner',
+  });
 
   resetState();
   for (const offer of state.secondGroups) offer.expiresAt = new Date(Date.now() - 1000).toISOString();
-  expect((await request(GINO, PENDING)).body).toEqual({});
+  expect((await request(GINO, PENDING_OFFER_PATH)).body).toEqual({});
   await request(GINO, PAY, { sharingPostId: offerStoryIds.earnsSecond, idempotencyId: 'one' });
-  expect((await request(GINO, TO_USE)).body).toEqual({ active: false });
+  expect((await request(GINO, TOKEN_TO_USE_PATH)).body).toEqual({ active: false });
 });
 
 it.each([
@@ -50,8 +52,11 @@ it.each([
   const total = { value: (price + fee) / 100, currency: 'EUR' };
   const payment = { totalAmount: total, fee: { value: fee / 100, currency: 'EUR' }, frequency: 'MONTHLY' };
   const { body: tokens } = await request(LIA, `${RETENTION}/tokens/payment`, payment);
-  const off = tokens.reduce((sum: number, one: { amount: { value: number } }) => sum + one.amount.value, 0);
-  expect((features.length ? price : price + fee) / 100 - off).toBeCloseTo(0.99);
+  const discount = tokens.reduce(
+    (sum: number, one: { amount: { value: number } }) => sum + one.amount.value,
+    0,
+  );
+  expect((features.length ? price : price + fee) / 100 - discount).toBeCloseTo(0.99);
   expect((await request(LIA, `${RETENTION}/tokens/getPromoTokensForFirstPayment`)).body).toEqual([]);
 
   const NETWORK = '/mv-network/network';
@@ -72,21 +77,21 @@ it.each([
     idempotencyId: 'two',
   });
   expect(state.ledger.at(-1)).toMatchObject({ kind: 'charge', accountId: LIA, amount: 99 });
-  expect((await request(LIA, TO_USE)).body).toEqual({ active: false });
-  const [used] = (await request(LIA, `${RETENTION}/getUserPromos`)).body;
-  expect(used).toMatchObject({ status: 'used' });
-  expect(used.amount.value).toBeCloseTo(off);
+  expect((await request(LIA, TOKEN_TO_USE_PATH)).body).toEqual({ active: false });
+  const [usedPromo] = (await request(LIA, `${RETENTION}/getUserPromos`)).body;
+  expect(usedPromo).toMatchObject({ status: 'used' });
+  expect(usedPromo.amount.value).toBeCloseTo(discount);
 });
 
-const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
+const promoPath = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
 const stageOf = async (story: keyof typeof offerStoryIds) =>
-  (await request(FRANCA, promo + offerStoryIds[story])).body.bannerStatus;
+  (await request(FRANCA, promoPath + offerStoryIds[story])).body.bannerStatus;
 
 it('shows how far each group is towards a free month', async () => {
-  const stages = ['notComplete', 'requestsPending', 'complete', 'inProgress', 'paused'] as const;
+  const stories = ['notComplete', 'requestsPending', 'complete', 'inProgress', 'paused'] as const;
   expect(
     await Promise.all(
-      [...stages, 'toRedeem', 'allRedeemed', 'banned'].map((one) => stageOf(one as 'banned')),
+      [...stories, 'toRedeem', 'allRedeemed', 'banned'].map((one) => stageOf(one as 'banned')),
     ),
   ).toEqual([
     'group_not_complete',
@@ -102,16 +107,17 @@ it('shows how far each group is towards a free month', async () => {
 
 it('pays a redeemed month into the wallet once', async () => {
   const balance = async () => (await request(FRANCA, `${FINANCIAL}/wallet/getWalletBalance`)).body;
-  const { userPromotionId, amount } = (await request(FRANCA, promo + offerStoryIds.toRedeem)).body;
-  const monthsLeft = async () => (await request(FRANCA, promo + offerStoryIds.toRedeem)).body.redeemCounter;
+  const { userPromotionId, amount } = (await request(FRANCA, promoPath + offerStoryIds.toRedeem)).body;
+  const monthsLeft = async () =>
+    (await request(FRANCA, promoPath + offerStoryIds.toRedeem)).body.redeemCounter;
   const redeemedMonths = async () =>
     (await request(FRANCA, `${RETENTION}/getUserPromos?promoTag=free_4_ever&status=REDEEM`)).body.length;
   expect([await monthsLeft(), await redeemedMonths()]).toEqual([2, 4]);
-  const before = await balance();
+  const balanceBefore = await balance();
   const redeem = () =>
     request(FRANCA, `${RETENTION}/promo/apply_promo_credit`, { user_promotion_id: userPromotionId });
   expect([(await redeem()).status, (await redeem()).status]).toEqual([200, 409]);
-  expect(JSON.stringify(await balance())).not.toBe(JSON.stringify(before));
+  expect(JSON.stringify(await balance())).not.toBe(JSON.stringify(balanceBefore));
   const [row] = (await request(FRANCA, `${FINANCIAL}/wallet/getWalletHistory`)).body;
   expect(row).toMatchObject({ type: 'PROMO', moneySign: 'positive', totAmount: amount });
   const [month] = (await request(FRANCA, `${RETENTION}/getUserPromos`)).body;
@@ -121,16 +127,18 @@ it('pays a redeemed month into the wallet once', async () => {
 });
 
 it('counts only days with a full group, at most 30, towards a free month', async () => {
-  const pass = (days: number) => request(FRANCA, '/_sandbox/api/days', { days });
-  const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
-  const stages = ['complete', 'inProgress', 'paused', 'notComplete', 'banned'] as const;
-  const read = () =>
+  const passDays = (days: number) => request(FRANCA, '/_sandbox/api/days', { days });
+  const promoPath = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
+  const stories = ['complete', 'inProgress', 'paused', 'notComplete', 'banned'] as const;
+  const readStages = () =>
     Promise.all(
-      stages.map(async (story) => (await request(FRANCA, promo + offerStoryIds[story])).body.bannerStatus),
+      stories.map(
+        async (story) => (await request(FRANCA, promoPath + offerStoryIds[story])).body.bannerStatus,
+      ),
     );
-  await pass(1);
-  expect(await read()).toEqual(['progress', 'progress', 'paused', 'group_not_complete', 'banned']);
-  await pass(30);
-  expect(await read()).toEqual(['redeem', 'redeem', 'paused', 'group_not_complete', 'banned']);
-  expect((await pass(-1)).status).toBe(400);
+  await passDays(1);
+  expect(await readStages()).toEqual(['progress', 'progress', 'paused', 'group_not_complete', 'banned']);
+  await passDays(30);
+  expect(await readStages()).toEqual(['redeem', 'redeem', 'paused', 'group_not_complete', 'banned']);
+  expect((await passDays(-1)).status).toBe(400);
 });

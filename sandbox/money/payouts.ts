@@ -22,8 +22,8 @@ export const feeDetailsOf = (account: Account) => {
  * Starts a payout to the bank account. A repeated idempotency id returns the earlier payout, whatever its
  * status.
  */
-export function payOut(account: Account, requested: Money, idempotencyId: string): Payout {
-  const amount = centsOf(requested);
+export function payOut(account: Account, requestedAmount: Money, idempotencyId: string): Payout {
+  const amount = centsOf(requestedAmount);
   const earlier = transactionsOf('payout').find(
     (one) => one.accountId === account.id && one.idempotencyId === idempotencyId,
   );
@@ -34,14 +34,14 @@ export function payOut(account: Account, requested: Money, idempotencyId: string
   if (!account.risk.doPayout || migrationsStatus !== 'COMPLETED') refuse(403, 'PAYOUT_NOT_ALLOWED');
   if (!isIdentified(account)) refuse(403, 'ACCOUNT_NOT_VERIFIED');
   if (!bank) refuse(409, 'BANK_ACCOUNT_NOT_FOUND');
-  if (requested.currency !== currencyOf(account)) refuse(400, 'INVALID_CURRENCY');
+  if (requestedAmount.currency !== currencyOf(account)) refuse(400, 'INVALID_CURRENCY');
   if (amount < FEE + 100 || amount > balanceOf(account).available) refuse(400, 'INVALID_AMOUNT');
   return recordTransaction<Payout>({
     kind: 'payout',
     accountId: account.id,
     groupId: null,
     amount,
-    currency: requested.currency,
+    currency: requestedAmount.currency,
     fee: amount <= FEE_THRESHOLD ? FEE : 0,
     idempotencyId,
     last4: bank.last4,
@@ -54,7 +54,7 @@ export function payOut(account: Account, requested: Money, idempotencyId: string
 /** Pays out the whole balance without a fee. */
 export const payOutAll = (
   account: Account,
-  given: Pick<Payout, 'last4' | 'status' | 'isAutomatic' | 'course'>,
+  details: Pick<Payout, 'last4' | 'status' | 'isAutomatic' | 'course'>,
 ): Payout =>
   recordTransaction<Payout>({
     kind: 'payout',
@@ -64,7 +64,7 @@ export const payOutAll = (
     currency: currencyOf(account),
     fee: 0,
     idempotencyId: `whole-balance-${randomUUID()}`,
-    ...given,
+    ...details,
   });
 
 /** Payouts progress with each status request, not with time. */
@@ -89,7 +89,7 @@ export function checkPayouts(account: Account): void {
 
 /** Pays out the balances of all users with automatic payouts. Returns their number. */
 export function payOutAutomatically(): number {
-  const due = state.accounts.filter(
+  const dueAccounts = state.accounts.filter(
     (account) =>
       hasFeature(account.id, 'AUTO_PAYOUT_FEATURE') &&
       account.risk.doPayout &&
@@ -97,9 +97,9 @@ export function payOutAutomatically(): number {
       payoutAccountOf(account).bank &&
       balanceOf(account).available > 0,
   );
-  for (const account of due) {
+  for (const account of dueAccounts) {
     const last4 = payoutAccountOf(account).bank?.last4 ?? null;
     payOutAll(account, { last4, status: 'SETTLED', isAutomatic: true });
   }
-  return due.length;
+  return dueAccounts.length;
 }

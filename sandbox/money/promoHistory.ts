@@ -4,7 +4,7 @@ import type { PromoToken } from '../seeds/promotions.ts';
 import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
 import { findGroup } from '../world/find.ts';
-import { FREE_MONTHS_TAG, monthOf, stageOf } from '../world/freeMonths.ts';
+import { FREE_MONTHS_TAG, freeMonthAmount, stageOf } from '../world/freeMonths.ts';
 import { transactionsOf } from './ledger.ts';
 import { money } from './money.ts';
 import { rewardsOf } from './referralRewards.ts';
@@ -42,11 +42,11 @@ const statuses: Record<string, string> = {
 const nextMonths = ({ id }: Account): PromoRecord[] =>
   state.freeMonths
     .filter((one) => findGroup(one.groupId).ownerId === id && stageOf(one) !== 'expired')
-    .map((one) => ({
+    .map((promotion) => ({
       promoTag: FREE_MONTHS_TAG,
-      amount: monthOf(one),
-      status: statuses[stageOf(one)] ?? 'pending',
-      createdAt: one.createdAt,
+      amount: freeMonthAmount(promotion),
+      status: statuses[stageOf(promotion)] ?? 'pending',
+      createdAt: promotion.createdAt,
       updateAt: null,
       deletedAt: null,
       referrerFullName: null,
@@ -68,7 +68,7 @@ const paidRewards = ({ id }: Account): PromoRecord[] =>
 const referralStatuses = { PENDING: 'pending', REDEEMABLE: 'pending', EARNED: 'used', REFUNDED: 'refunded' };
 
 /** Rewards for invited friends, dated by the friend's sign-up. */
-const friendsOf = (account: Account): PromoRecord[] =>
+const referralRecords = (account: Account): PromoRecord[] =>
   rewardsOf(account).map(({ friend, amount, promoStatus, activationDate }) => ({
     promoTag: 'viral_loop',
     amount,
@@ -84,5 +84,5 @@ export const promoHistoryOf = (account: Account): PromoRecord[] => [
   ...state.promoTokens.filter((one) => one.accountId === account.id && hasAmount(one)).map(recordOf),
   ...nextMonths(account),
   ...paidRewards(account),
-  ...friendsOf(account),
+  ...referralRecords(account),
 ];

@@ -36,10 +36,10 @@ export function usableTokens(
   const accountTokens = state.promoTokens.filter(
     (token) => token.accountId === person.id && isUsable(token) && appliesTo(token, payment),
   );
-  const first = ['AMOUNT', 'FEE'].flatMap(
+  const firstTokens = ['AMOUNT', 'FEE'].flatMap(
     (part) => accountTokens.find(({ discountOn }) => discountOn === part) ?? [],
   );
-  return first.filter(
+  return firstTokens.filter(
     (token) =>
       !token.request.sharingPostId &&
       [frequency.toUpperCase(), 'ALL'].includes(token.frequency) &&
@@ -50,7 +50,7 @@ export function usableTokens(
 /** Tokens that are reserved for the person's payment in the group. */
 export const reservedTokens = (person: Person, group: Pick<Group, 'id'>): PromoToken[] =>
   state.promoTokens.filter(
-    (one) => one.active && one.accountId === person.id && one.request.sharingPostId === group.id,
+    (token) => token.active && token.accountId === person.id && token.request.sharingPostId === group.id,
   );
 
 /** Reserves the matching tokens, so that no other payment uses them. */

@@ -27,10 +27,11 @@ it('pays rewards once the friend’s payment can no longer be refunded', async (
   });
 
   const { available } = balanceOf(account);
-  const waiting = rewardsOf(account).find(({ promoStatus }) => promoStatus === 'REDEEMABLE');
-  const friendId = waiting?.friend.id;
-  const end = () => fetch('/_sandbox/api/rewards', { method: 'POST', body: JSON.stringify({ friendId }) });
-  expect([(await end()).status, (await end()).status]).toEqual([200, 404]);
+  const redeemableReward = rewardsOf(account).find(({ promoStatus }) => promoStatus === 'REDEEMABLE');
+  const friendId = redeemableReward?.friend.id;
+  const endWaitingPeriod = () =>
+    fetch('/_sandbox/api/rewards', { method: 'POST', body: JSON.stringify({ friendId }) });
+  expect([(await endWaitingPeriod()).status, (await endWaitingPeriod()).status]).toEqual([200, 404]);
   expect(balanceOf(account).available - available).toBe(250);
   expect(historyOf(account)[0]).toMatchObject({ type: 'PROMO', status: 'SETTLED', moneySign: 'positive' });
 });
@@ -42,8 +43,8 @@ it.each([
   'gives a friend in %s a voucher in %s, whatever the referrer’s currency',
   async (marketCountry, currency) => {
     const query = new URLSearchParams({ promoCode: 'IRENE-191', marketCountry });
-    const reply = await fetch(`/mv-retention/retention/isValidPromoCode?${query}`);
-    expect(await reply.json()).toMatchObject({ isValid: true, amount: { value: 2.5, currency } });
+    const response = await fetch(`/mv-retention/retention/isValidPromoCode?${query}`);
+    expect(await response.json()).toMatchObject({ isValid: true, amount: { value: 2.5, currency } });
   },
 );
 

@@ -14,7 +14,7 @@ export const MAX_REWARDS = 20;
 type RewardStatus = 'PENDING' | 'REDEEMABLE' | 'EARNED' | 'REFUNDED';
 
 /** The reward is earned once the friend has paid a share and can no longer get it refunded. */
-function stageOf({ accountId, earnedAt }: Referral): {
+function rewardStatusOf({ accountId, earnedAt }: Referral): {
   promoStatus: RewardStatus;
   activationDate: string | null;
 } {
@@ -30,10 +30,10 @@ export function rewardsOf({ id }: Pick<Account, 'id'>) {
   const account = findAccount(id);
   const rewards = state.referrals
     .filter(({ referrerId }) => referrerId === id)
-    .map((one) => ({
-      friend: findAccount(one.accountId),
+    .map((referral) => ({
+      friend: findAccount(referral.accountId),
       amount: money(REFERRAL_REWARD, currencyOf(account)),
-      ...stageOf(one),
+      ...rewardStatusOf(referral),
     }));
   return rewards.toSorted((a, b) => b.friend.createdAt.localeCompare(a.friend.createdAt));
 }

@@ -5,7 +5,7 @@ import { newPromoToken } from '../seeds/newPromoToken.ts';
 import { DAY } from '../seeds/time.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
-import { about } from '../world/messages.ts';
+import { groupNotificationData } from '../world/messages.ts';
 import { newId } from '../world/newId.ts';
 import { notify } from '../world/notify.ts';
 import { membershipOf } from '../world/standing.ts';
@@ -23,18 +23,18 @@ export const isBlocked = (charge: Charge): boolean =>
 
 export const canRefund = (charge: Charge): boolean => !charge.refund && blockedUntil(charge) > Date.now();
 
-const ownCharge = (account: Account, id: unknown): Charge =>
+const findCharge = (account: Account, id: unknown): Charge =>
   transactionsOf('charge').find((one) => one.accountId === account.id && one.id === Number(id)) ??
   refuse(404, 'PAYMENT_NOT_FOUND');
 
 export function askRefund(account: Account, chargeId: unknown, message: string): void {
-  const charge = ownCharge(account, chargeId);
+  const charge = findCharge(account, chargeId);
   if (!canRefund(charge)) refuse(409, 'REFUND_NOT_ALLOWED');
   charge.refund = { status: 'REFUND_PENDING', message, at: new Date().toISOString() };
 }
 
 export function cancelRefund(account: Account, chargeId: unknown): void {
-  const charge = ownCharge(account, chargeId);
+  const charge = findCharge(account, chargeId);
   if (charge.refund?.status !== 'REFUND_PENDING') refuse(409, 'REFUND_NOT_PENDING');
   charge.refund = null;
 }
@@ -49,7 +49,11 @@ export function answerRefund(charge: Charge, isGranted: boolean): void {
   const group = findGroup(charge.groupId);
   if (!isGranted) {
     charge.refund = { status: 'REFUND_DECLINED', message, at: new Date().toISOString() };
-    notify(charge.accountId, 'Joiner\\RefundDeclined', about(group, findAccount(group.ownerId)));
+    notify(
+      charge.accountId,
+      'Joiner\\RefundDeclined',
+      groupNotificationData(group, findAccount(group.ownerId)),
+    );
     return;
   }
   refundToCard(charge, charge.price - charge.discount, message);
@@ -59,8 +63,8 @@ export function answerRefund(charge: Charge, isGranted: boolean): void {
     membership.status = 'ended';
     membership.expiresAt = new Date().toISOString();
   }
-  notify(charge.accountId, 'Joiner\\RefundGranted', about(group, findAccount(group.ownerId)));
-  notify(group.ownerId, 'Admin\\ShareRefunded', about(group, findAccount(charge.accountId)));
+  notify(charge.accountId, 'Joiner\\RefundGranted', groupNotificationData(group, findAccount(group.ownerId)));
+  notify(group.ownerId, 'Admin\\ShareRefunded', groupNotificationData(group, findAccount(charge.accountId)));
 }
 
 function refundToCard(charge: Charge, amount: number, message: string): void {

@@ -24,12 +24,12 @@ export const hasAmount = (token: PromoToken): boolean => !isOffer(token) || !tok
  */
 export const pendingSecondGroup = ({ id }: Person) =>
   state.secondGroups.find(
-    (one) =>
-      one.accountId === id &&
-      Date.parse(one.expiresAt) > Date.now() &&
+    (offer) =>
+      offer.accountId === id &&
+      Date.parse(offer.expiresAt) > Date.now() &&
       state.memberships.some(
         ({ accountId, groupId, status }) =>
-          accountId === id && groupId === one.groupId && status === 'inside',
+          accountId === id && groupId === offer.groupId && status === 'inside',
       ),
   );
 
@@ -55,17 +55,17 @@ export function earnSecondGroup(person: Person, group: Pick<Group, 'id'>): void 
  * Sets the offer's discount so that `OFFER_PRICE` remains to pay. Reduces the price first, then the fee. The
  * offer can't be combined with other tokens.
  */
-export function withSizedOffer(
+export function applyOfferPrice(
   tokens: PromoToken[],
   { price, fee }: Pick<Group, 'price' | 'fee'>,
 ): PromoToken[] {
   const offer = tokens.find(isOffer);
   if (!offer) return tokens;
-  const above = Math.max(0, price + fee - OFFER_PRICE);
-  const offPrice = Math.min(price, above);
+  const totalDiscount = Math.max(0, price + fee - OFFER_PRICE);
+  const priceDiscount = Math.min(price, totalDiscount);
   const part = (discountOn: PromoToken['discountOn'], cents: number) =>
     cents > 0 ? [{ ...offer, discountOn, amount: money(cents, offer.amount.currency) }] : [];
-  return [...part('AMOUNT', offPrice), ...part('FEE', above - offPrice)];
+  return [...part('AMOUNT', priceDiscount), ...part('FEE', totalDiscount - priceDiscount)];
 }
 
 /** Excludes the offer, whose discount is unknown without a price. */

@@ -7,7 +7,7 @@ import type { Group } from '../seeds/groups.ts';
 import type { Charge, PayRequest } from '../seeds/money.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
-import { assertMayPay, memberPaid } from '../world/members.ts';
+import { assertMayPay, extendMembership } from '../world/members.ts';
 import { isMember } from '../world/standing.ts';
 import { recordTransaction } from './ledger.ts';
 import { markUsed, releaseTokens, reservedTokens, reserveTokens } from './promoTokens.ts';
@@ -121,7 +121,7 @@ function receivePayment(request: PayRequest): void {
   markUsed(tokens);
   releaseTokens(account, group);
   earnSecondGroup(account, group);
-  memberPaid(group.id, account.id);
+  extendMembership(group.id, account.id);
 }
 
 /** Returns false if another payment was faster, or another person took the last slot. */

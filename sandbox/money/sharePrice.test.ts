@@ -11,8 +11,8 @@ import { issueToken } from '../tokens.ts';
 const app = createSandbox();
 const REQUESTS = '/mv-network/network/requests';
 
-const request = async (path: string, body?: unknown, person = RITA) =>
-  (await send(app, path, { body, token: issueToken(person) })).body;
+const request = async (path: string, body?: unknown, accountId = RITA) =>
+  (await send(app, path, { body, token: issueToken(accountId) })).body;
 
 it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as const)(
   'charges the price shown in lists and on the group page: %s',
@@ -40,16 +40,16 @@ it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as 
           frequency,
         });
     const price = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
-    const shown = getDiscountedPostPrice(price, tokens);
-    const all = await request('/mv-retention/retention/tokens/getPromoTokensForFirstPayment');
-    expect(getDiscountedPostPrice(price, tokensForGroup(all, sharingPostId))).toEqual(shown);
+    const shownPrice = getDiscountedPostPrice(price, tokens);
+    const allTokens = await request('/mv-retention/retention/tokens/getPromoTokensForFirstPayment');
+    expect(getDiscountedPostPrice(price, tokensForGroup(allTokens, sharingPostId))).toEqual(shownPrice);
 
     await request(`${REQUESTS}/paySharingRequest`, { sharingPostId, idempotencyId: story });
     expect(state.ledger.at(-1)).toMatchObject({
       groupId: sharingPostId,
-      amount: Math.round(shown.value * 100),
+      amount: Math.round(shownPrice.value * 100),
     });
-    expect(shown.value < priceWithFee.value).toBe(story !== 'noDiscount');
+    expect(shownPrice.value < priceWithFee.value).toBe(story !== 'noDiscount');
   },
 );
 
@@ -72,7 +72,7 @@ it.each([
     request(`${REQUESTS}/paySharingRequest`, { sharingPostId, idempotencyId: `${sharingPostId}` }, MARCO);
   const check = async (id: string) =>
     (await request(`${REQUESTS}/checkPaySharingRequests/${id}`, undefined, MARCO)).status;
-  const before = state.ledger.length;
+  const ledgerLength = state.ledger.length;
   state.nextPayment = { waits: 1, ...(refusal && { refusal }) };
   const first = await pay(storyIds.toRenew);
   if (refusal) expect(await check(first)).toBe('FAILED');
@@ -80,7 +80,7 @@ it.each([
   if (!refusal) expect(await check(first)).toBe('SUCCESS');
   expect(
     state.ledger
-      .slice(before)
+      .slice(ledgerLength)
       .map(({ amount }) => amount)
       .sort(),
   ).toEqual(amounts);

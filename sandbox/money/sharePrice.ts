@@ -3,7 +3,7 @@ import type { Group } from '../seeds/groups.ts';
 import type { PromoToken } from '../seeds/promotions.ts';
 import { centsOf } from './money.ts';
 import { paymentKindOf, reservedTokens, usableTokens } from './promoTokens.ts';
-import { withSizedOffer } from './secondGroup.ts';
+import { applyOfferPrice } from './secondGroup.ts';
 import { hasFeature } from './storeFeatures.ts';
 
 interface SharePrice {
@@ -26,17 +26,19 @@ export function priceShare(person: Pick<Account, 'id'>, group: Group): SharePric
   const fee = feeOf(person, group);
   const reserved = reservedTokens(person, group);
   const available = reserved.length ? reserved : usableTokens(person, paymentKindOf(person, group), group);
-  const tokens = withSizedOffer(available, { price, fee });
-  const onPrice = tokens.find(({ discountOn }) => discountOn === 'AMOUNT');
-  const onFee = fee ? tokens.find(({ discountOn }) => discountOn === 'FEE') : undefined;
+  const tokens = applyOfferPrice(available, { price, fee });
+  const priceToken = tokens.find(({ discountOn }) => discountOn === 'AMOUNT');
+  const feeToken = fee ? tokens.find(({ discountOn }) => discountOn === 'FEE') : undefined;
 
-  const choices = [[onPrice, onFee], [onPrice], [undefined, onFee], []].map(([first, second]) => ({
-    price,
-    fee,
-    discount: first ? Math.min(price, centsOf(first.amount)) : 0,
-    feeDiscount: second ? Math.min(fee, centsOf(second.amount)) : 0,
-    tokens: [first, second].filter((one) => one !== undefined),
-  }));
+  const choices = [[priceToken, feeToken], [priceToken], [undefined, feeToken], []].map(
+    ([first, second]) => ({
+      price,
+      fee,
+      discount: first ? Math.min(price, centsOf(first.amount)) : 0,
+      feeDiscount: second ? Math.min(fee, centsOf(second.amount)) : 0,
+      tokens: [first, second].filter((one) => one !== undefined),
+    }),
+  );
   const canBeCharged = (choice: SharePrice) => totalOf(choice) === 0 || totalOf(choice) >= MIN_CHARGE;
   return choices.find(canBeCharged) ?? { price, fee, discount: 0, feeDiscount: 0, tokens: [] };
 }

@@ -63,22 +63,22 @@ it('hides the orders of other users', async () => {
 });
 
 it('enables a feature until its period ends', async () => {
-  const bought = grantFeature(SHOPPER, 'NO_FEE');
+  const purchase = grantFeature(SHOPPER, 'NO_FEE');
   expect(await features()).toEqual([{ tag: 'NO_FEE' }]);
-  bought.at = new Date(Date.now() - 32 * 24 * 60 * 60 * 1000).toISOString();
+  purchase.at = new Date(Date.now() - 32 * 24 * 60 * 60 * 1000).toISOString();
   expect(await features()).toEqual([]);
-  bought.period = 'FOREVER';
+  purchase.period = 'FOREVER';
   expect(await features()).toEqual([{ tag: 'NO_FEE' }]);
 });
 
 it('pays out the whole balance without a fee to users with automatic payouts', async () => {
   grantFeature(SHOPPER, 'AUTO_PAYOUT_FEATURE');
   const { available } = balanceOf({ id: SHOPPER });
-  const before = state.ledger.length;
+  const ledgerLength = state.ledger.length;
   await request(SHOPPER, '/_sandbox/api/payday', {});
   await request(SHOPPER, '/_sandbox/api/payday', {});
-  const paid = state.ledger.slice(before);
-  expect(paid).toHaveLength(2);
-  expect(paid.find(({ accountId }) => accountId === SHOPPER)).toMatchObject({ amount: available, fee: 0 });
+  const payouts = state.ledger.slice(ledgerLength);
+  expect(payouts).toHaveLength(2);
+  expect(payouts.find(({ accountId }) => accountId === SHOPPER)).toMatchObject({ amount: available, fee: 0 });
   expect(balanceOf({ id: SHOPPER }).available).toBe(0);
 });

@@ -17,18 +17,18 @@ type Purchase = Order & { subType: FeatureTag; period: PlanPeriod };
 /** Store features that the account has paid for, oldest first, including expired ones. */
 export const purchasesOf = (accountId: number): Purchase[] =>
   transactionsOf('order').filter(
-    (one): one is Purchase => one.accountId === accountId && one.period !== null,
+    (order): order is Purchase => order.accountId === accountId && order.period !== null,
   );
 
 /** Returns null for purchases that never expire. */
-export function endOf({ at, period }: Pick<Purchase, 'at' | 'period'>): string | null {
-  const length = months[period];
-  return length === null ? null : dayjs(at).add(length, 'month').toISOString();
+export function expiryOf({ at, period }: Pick<Purchase, 'at' | 'period'>): string | null {
+  const monthCount = months[period];
+  return monthCount === null ? null : dayjs(at).add(monthCount, 'month').toISOString();
 }
 
 export const runningPurchase = (accountId: number, tag: FeatureTag): Purchase | undefined =>
   purchasesOf(accountId).find(
-    (one) => one.subType === tag && Date.parse(endOf(one) ?? '9999-12-31') > Date.now(),
+    (one) => one.subType === tag && Date.parse(expiryOf(one) ?? '9999-12-31') > Date.now(),
   );
 
 export const hasFeature = (accountId: number, tag: FeatureTag): boolean =>

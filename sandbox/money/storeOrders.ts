@@ -24,8 +24,8 @@ const priceOf = ({ price, discountedPrice = price }: StorePlan): number => disco
 
 /** Refuses the order if the price has changed since the page loaded. */
 function assertSamePrice(account: Account, plan: StorePlan, { price, discountedPrice }: Partial<StorePrice>) {
-  const shown = discountedPrice ?? price;
-  const isSame = shown?.currency === currencyOf(account) && centsOf(shown) === priceOf(plan);
+  const shownPrice = discountedPrice ?? price;
+  const isSame = shownPrice?.currency === currencyOf(account) && centsOf(shownPrice) === priceOf(plan);
   if (!isSame) refuse(409, 'The price has changed', 'PRICE_CHANGED');
 }
 
@@ -42,15 +42,16 @@ export function placeOrder(account: Account, request: Partial<OrderRequest>): St
   if (!account.risk.doPayment) refuse(403, 'Your account is limited', 'USER_NOT_AUTHORIZED');
   const catalog = state.storeCatalogs[name];
   if (!catalog || catalog.id !== catalogId) refuse(409, 'Our offer has changed', 'CATALOG_CHANGED');
-  const offered = catalog.items.find(({ tag }) => tag === item.tag);
-  const plan = offered?.plans.find(({ period }) => period === item.orderPlan.period);
-  if (!offered || !plan) refuse(409, 'Our offer has changed', 'CATALOG_CHANGED');
-  const { tag } = offered;
+  const catalogItem = catalog.items.find(({ tag }) => tag === item.tag);
+  const plan = catalogItem?.plans.find(({ period }) => period === item.orderPlan.period);
+  if (!catalogItem || !plan) refuse(409, 'Our offer has changed', 'CATALOG_CHANGED');
+  const { tag } = catalogItem;
   if (hasFeature(account.id, tag)) refuse(409, 'You already have this service', 'FEATURE_ALREADY_ACTIVE');
-  const isOpen = state.storeOrders.some(
-    (one) => one.accountId === account.id && one.tag === tag && one.status === 'IN_PROCESS',
+  const hasOpenOrder = state.storeOrders.some(
+    (storeOrder) =>
+      storeOrder.accountId === account.id && storeOrder.tag === tag && storeOrder.status === 'IN_PROCESS',
   );
-  if (isOpen) refuse(409, 'You have already ordered this', 'ORDER_IN_PROCESS');
+  if (hasOpenOrder) refuse(409, 'You have already ordered this', 'ORDER_IN_PROCESS');
   assertSamePrice(account, plan, item.orderPlan);
 
   const order: StoreOrder = {

@@ -1,5 +1,5 @@
 import type { Account } from '../seeds/accounts.ts';
-import type { Charge, Movement, Order, Payout, Refund, Reward } from '../seeds/money.ts';
+import type { Charge, Order, Payout, Refund, Reward, Transaction } from '../seeds/money.ts';
 import type { PromoToken } from '../seeds/promotions.ts';
 import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
@@ -13,22 +13,23 @@ import { hasAmount } from './secondGroup.ts';
 const sum = (amounts: number[]): number => amounts.reduce((total, one) => total + one, 0);
 
 /** The ledger, and the account's referral rewards, which aren't stored. */
-const allMovements = (account: Pick<Account, 'id'>): Movement[] => [
+const allTransactions = (account: Pick<Account, 'id'>): Transaction[] => [
   ...state.ledger,
   ...referralRewardsOf(account),
 ];
 
 /** Effect of a movement on the wallet balance of account `id`, in cents. */
-function balanceChange(one: Movement, id: number): number {
-  if (one.kind === 'charge') return one.ownerId === id && one.refund?.status !== 'REFUNDED' ? one.price : 0;
-  if (one.accountId !== id) return 0;
-  switch (one.kind) {
+function balanceChange(transaction: Transaction, id: number): number {
+  if (transaction.kind === 'charge')
+    return transaction.ownerId === id && transaction.refund?.status !== 'REFUNDED' ? transaction.price : 0;
+  if (transaction.accountId !== id) return 0;
+  switch (transaction.kind) {
     case 'reward':
-      return one.amount;
+      return transaction.amount;
     case 'payout':
-      return one.status === 'FAILED' ? 0 : -one.amount;
+      return transaction.status === 'FAILED' ? 0 : -transaction.amount;
     case 'order':
-      return one.last4 ? 0 : -one.amount;
+      return transaction.last4 ? 0 : -transaction.amount;
     // Refunds go to the card.
     case 'refund':
       return 0;
@@ -38,20 +39,20 @@ function balanceChange(one: Movement, id: number): number {
 /** Wallet balance in cents. `blocked` is the part that members can still claim back. */
 export function balanceOf(account: Pick<Account, 'id'>): { available: number; blocked: number } {
   const balance = { available: 0, blocked: 0 };
-  for (const one of allMovements(account)) {
-    const part = one.kind === 'charge' && isBlocked(one) ? 'blocked' : 'available';
-    balance[part] += balanceChange(one, account.id);
+  for (const transaction of allTransactions(account)) {
+    const part = transaction.kind === 'charge' && isBlocked(transaction) ? 'blocked' : 'available';
+    balance[part] += balanceChange(transaction, account.id);
   }
   return balance;
 }
 
 const nameOf = (id: number): string => fullName(findAccount(id));
 
-type Moved = Pick<Movement, 'id' | 'at' | 'groupId' | 'currency' | 'amount' | 'last4'>;
+type TransactionFields = Pick<Transaction, 'id' | 'at' | 'groupId' | 'currency' | 'amount' | 'last4'>;
 
 /** Fields that all history rows share. `shareRow` replaces the amounts of payments with discounts. */
-function rowOf({ id, at, groupId, currency, amount, last4 }: Moved, fee = 0) {
-  const none = money(0, currency);
+function rowOf({ id, at, groupId, currency, amount, last4 }: TransactionFields, fee = 0) {
+  const zero = money(0, currency);
   return {
     walletActivityId: id,
     parentTransactionId: id,
@@ -67,8 +68,8 @@ function rowOf({ id, at, groupId, currency, amount, last4 }: Moved, fee = 0) {
     fee: money(fee, currency),
     totAmount: money(amount, currency),
     totAmountWithDiscount: money(amount, currency),
-    promoDiscount: none,
-    feeDiscount: none,
+    promoDiscount: zero,
+    feeDiscount: zero,
     promoTag: null as string | null,
     promoTagFee: null as string | null,
     canRefund: false,
@@ -78,14 +79,14 @@ function rowOf({ id, at, groupId, currency, amount, last4 }: Moved, fee = 0) {
 /** A share payment has two rows: one for the member, one for the owner. */
 function shareRow(charge: Charge, isOwner: boolean) {
   const { currency, price, fee, refund } = charge;
-  const settled = isOwner && isBlocked(charge) ? 'BLOCKED' : 'SETTLED';
+  const paymentStatus = isOwner && isBlocked(charge) ? 'BLOCKED' : 'SETTLED';
   const isRefunded = refund?.status === 'REFUNDED';
   return {
     ...rowOf(charge),
     type: 'PAYMENT',
     subType: isOwner ? 'RECEIVED' : 'SENT',
-    status: refund?.status ?? settled,
-    commitTime: settled === 'BLOCKED' && !refund ? new Date(blockedUntil(charge)).toISOString() : null,
+    status: refund?.status ?? paymentStatus,
+    commitTime: paymentStatus === 'BLOCKED' && !refund ? new Date(blockedUntil(charge)).toISOString() : null,
     last4: isOwner ? null : charge.last4,
     otherFullName: nameOf(isOwner ? charge.accountId : charge.ownerId),
     moneySign: isOwner && isRefunded ? 'none' : isOwner ? 'positive' : 'negative',
@@ -153,31 +154,31 @@ type HistoryRow = ReturnType<
   typeof shareRow | typeof refundRow | typeof payoutRow | typeof orderRow | typeof rewardRow | typeof promoRow
 >;
 
-function rowsOf(one: Movement, id: number): HistoryRow[] {
-  if (one.kind === 'charge') {
+function rowsOf(transaction: Transaction, id: number): HistoryRow[] {
+  if (transaction.kind === 'charge') {
     return [
-      ...(one.accountId === id ? [shareRow(one, false)] : []),
-      ...(one.ownerId === id ? [shareRow(one, true)] : []),
+      ...(transaction.accountId === id ? [shareRow(transaction, false)] : []),
+      ...(transaction.ownerId === id ? [shareRow(transaction, true)] : []),
     ];
   }
-  if (one.accountId !== id) return [];
-  switch (one.kind) {
+  if (transaction.accountId !== id) return [];
+  switch (transaction.kind) {
     case 'refund':
-      return [refundRow(one)];
+      return [refundRow(transaction)];
     case 'payout':
-      return [payoutRow(one)];
+      return [payoutRow(transaction)];
     case 'order':
-      return [orderRow(one)];
+      return [orderRow(transaction)];
     case 'reward':
-      return [rewardRow(one)];
+      return [rewardRow(transaction)];
   }
 }
 
 export function historyOf(account: Pick<Account, 'id'>): HistoryRow[] {
   const { id } = account;
-  const rows = allMovements(account).flatMap((one) => rowsOf(one, id));
+  const rows = allTransactions(account).flatMap((one) => rowsOf(one, id));
   const promotions = state.promoTokens.filter(
-    (one) => one.accountId === id && ['ACTIVE', 'USED'].includes(one.status) && hasAmount(one),
+    (token) => token.accountId === id && ['ACTIVE', 'USED'].includes(token.status) && hasAmount(token),
   );
   return [...rows, ...promotions.map(promoRow)].sort((a, b) => b.creationDate.localeCompare(a.creationDate));
 }
@@ -188,10 +189,10 @@ export function historyOf(account: Pick<Account, 'id'>): HistoryRow[] {
  */
 export function savingsOf(account: Account) {
   const shares = transactionsOf('charge').filter((one) => one.refund?.status !== 'REFUNDED');
-  const saved = shares.map(({ accountId, ownerId, groupId, price, amount }) => {
+  const savings = shares.map(({ accountId, ownerId, groupId, price, amount }) => {
     if (ownerId === account.id) return price;
     const { totalSlots, lessons } = findGroup(groupId);
     return accountId === account.id && !lessons ? price * (totalSlots + 1) - amount : 0;
   });
-  return money(sum(saved), currencyOf(account));
+  return money(sum(savings), currencyOf(account));
 }

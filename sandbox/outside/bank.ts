@@ -14,12 +14,12 @@ const optionLabels = {
   ENDLESS: 'Allow, but the import never ends',
 };
 
-const connectionAt = (c: Context) =>
+const findConnection = (c: Context) =>
   state.bankConnections.find(({ ref }) => ref === c.req.param('ref')) ?? refuse(404, 'No such connection');
 
 export const bank = new Hono<Env>()
   .get('/:ref', (c) => {
-    const { accountId, bankId } = connectionAt(c);
+    const { accountId, bankId } = findConnection(c);
     const { marketCountry } = findAccount(accountId);
     const { name } = banksOf(marketCountry).find(({ id }) => id === bankId) ?? { name: bankId };
     return c.html(html`<!doctype html>
@@ -50,15 +50,15 @@ export const bank = new Hono<Env>()
   })
 
   .post('/:ref', async (c) => {
-    const connection = connectionAt(c);
+    const connection = findConnection(c);
     const { course } = await c.req.parseBody();
-    const agreed = importCourses.find((one) => one === course);
-    const back = new URL(connection.redirectUrl);
-    back.searchParams.set('ref', connection.ref);
-    if (agreed) connection.course = agreed;
+    const selectedCourse = importCourses.find((one) => one === course);
+    const returnUrl = new URL(connection.redirectUrl);
+    returnUrl.searchParams.set('ref', connection.ref);
+    if (selectedCourse) connection.course = selectedCourse;
     else {
-      back.searchParams.set('error', 'UserCancelledSession');
-      back.searchParams.set('details', 'The user has refused.');
+      returnUrl.searchParams.set('error', 'UserCancelledSession');
+      returnUrl.searchParams.set('details', 'The user has refused.');
     }
-    return c.text(back.href);
+    return c.text(returnUrl.href);
   });

@@ -3,32 +3,32 @@ import { lazySettings } from '@/services/lazySettings';
 import { answerBank, findPaymentInput, typeCard } from '../testing/paymentFields.ts';
 import { useSandbox } from '../testing/useSandbox.ts';
 
-interface Answer {
+interface PaymentResponse {
   setupIntent?: { payment_method: string };
   paymentIntent?: { status: string };
   error?: { code?: string; type: string; message: string };
 }
 
-interface Client {
+interface PaymentClient {
   elements: (options?: object) => { create: (type: string) => { mount: (place: Element) => void } };
-  handleCardSetup: (secret: string) => Promise<Answer>;
+  handleCardSetup: (secret: string) => Promise<PaymentResponse>;
 }
 
 const sandbox = useSandbox();
 
-async function openFields(locale = 'en'): Promise<Client> {
+async function openFields(locale = 'en'): Promise<PaymentClient> {
   const script = Object.assign(document.createElement('script'), { src: lazySettings.STRIPE_SCRIPT });
-  await new Promise((loaded) => {
-    script.onload = loaded;
+  await new Promise((resolve) => {
+    script.onload = resolve;
     document.head.append(script);
   });
-  const client = (window as unknown as { Stripe: (key: string) => Client }).Stripe('key');
+  const client = (window as unknown as { Stripe: (key: string) => PaymentClient }).Stripe('key');
   const elements = client.elements({ locale });
   document.body.replaceChildren();
   for (const type of ['cardNumber', 'cardExpiry', 'cardCvc']) {
-    const place = document.createElement('div');
-    document.body.append(place);
-    elements.create(type).mount(place);
+    const container = document.createElement('div');
+    document.body.append(container);
+    elements.create(type).mount(container);
   }
   await findPaymentInput('Security code');
   return client;
@@ -48,16 +48,16 @@ it('returns a payment method, or an error in the page’s language', async () =>
   });
 
   await typeCard('4000002500003155');
-  const refused = save();
+  const refusedSetup = save();
   await answerBank('Refuse');
-  expect((await refused).error?.code).toBe('setup_intent_authentication_failure');
+  expect((await refusedSetup).error?.code).toBe('setup_intent_authentication_failure');
 
   sandbox.fault({ path: '/_sandbox/outside/payment/setup', drop: true });
   expect((await save()).error?.type).toBe('api_connection_error');
 
-  const saved = save();
+  const savedSetup = save();
   await answerBank('Confirm');
-  const method = (await saved).setupIntent?.payment_method ?? '';
+  const method = (await savedSetup).setupIntent?.payment_method ?? '';
   expect(sandbox.state.paymentMethods[method]).toMatchObject({ last4: '3155', expMonth: 11, expYear: 2031 });
 });
 

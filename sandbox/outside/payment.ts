@@ -7,19 +7,19 @@ import { state } from '../state.ts';
 import { testAccountOf } from './testAccounts.ts';
 import { type TestCard, testCards } from './testCards.ts';
 
-interface TypedCard {
+interface CardInput {
   number: string;
   expiry: string;
 }
 
-const newId = (prefix: string) => `${prefix}_${randomUUID().replaceAll('-', '')}`;
+const newProviderId = (prefix: string) => `${prefix}_${randomUUID().replaceAll('-', '')}`;
 
 /** Only the test cards are known, so real cards are refused. */
-const findCard = (typed: TypedCard | undefined): TestCard | undefined =>
-  testCards.find(({ number }) => number === typed?.number);
+const findTestCard = (input: CardInput | undefined): TestCard | undefined =>
+  testCards.find(({ number }) => number === input?.number);
 
-function newMethod({ brand, number }: TestCard, { expiry }: TypedCard): string {
-  const id = newId('pm');
+function newPaymentMethod({ brand, number }: TestCard, { expiry }: CardInput): string {
+  const id = newProviderId('pm');
   const card: Omit<Card, 'owner'> = {
     brand,
     last4: number.slice(-4),
@@ -38,7 +38,7 @@ export const paymentProvider = new Hono<Env>()
   .post('/setup', (c) => {
     const { clientSecret = '', card, isAgreed } = fieldsOf<PaymentRequest>(c.var.body);
     if (!state.cardSetups.includes(clientSecret)) return c.json({ refusal: 'resource_missing' });
-    const testCard = findCard(card);
+    const testCard = findTestCard(card);
     if (!card || !testCard) return c.json({ refusal: 'card_declined' });
     if (testCard.saving?.refusal) return c.json({ refusal: testCard.saving.refusal });
     if (testCard.saving?.asksBank && isAgreed === undefined) {
@@ -50,16 +50,16 @@ export const paymentProvider = new Hono<Env>()
       setupIntent: {
         id: clientSecret.split('_secret')[0],
         status: 'succeeded',
-        payment_method: newMethod(testCard, card),
+        payment_method: newPaymentMethod(testCard, card),
       },
     });
   })
 
   .post('/methods', (c) => {
     const { card } = fieldsOf<PaymentRequest>(c.var.body);
-    const testCard = findCard(card);
+    const testCard = findTestCard(card);
     if (!card || !testCard) return c.json({ refusal: 'card_declined' });
-    return c.json({ paymentMethod: { id: newMethod(testCard, card), type: 'card' } });
+    return c.json({ paymentMethod: { id: newPaymentMethod(testCard, card), type: 'card' } });
   })
 
   .post('/intent', (c) => {
@@ -87,7 +87,7 @@ export const paymentProvider = new Hono<Env>()
   })
 
   .post('/tokens', (c) => {
-    const input = fieldsOf<BankAccount>(c.var.body);
+    const input = fieldsOf<BankAccountInput>(c.var.body);
     const {
       account_number: number = '',
       country = '',
@@ -99,7 +99,7 @@ export const paymentProvider = new Hono<Env>()
     if (testAccount?.refusal) return c.json({ refusal: testAccount.refusal });
     const needsBankCode = ['GBP', 'USD'].includes(currency.toUpperCase());
     if (needsBankCode && !input.routing_number) return c.json({ refusal: 'routing_number_invalid' });
-    const id = newId('btok');
+    const id = newProviderId('btok');
     const last4 = number.slice(-4);
     state.bankTokens[id] = {
       last4,
@@ -113,12 +113,12 @@ export const paymentProvider = new Hono<Env>()
 
 interface PaymentRequest {
   clientSecret: string;
-  card: TypedCard;
+  card: CardInput;
   /** Omitted until the user has answered the bank's question. */
   isAgreed: boolean;
 }
 
-interface BankAccount {
+interface BankAccountInput {
   account_number: string;
   routing_number: string;
   account_holder_name: string;

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Env } from '../env.ts';
-import { endOf } from '../money/storeFeatures.ts';
+import { expiryOf } from '../money/storeFeatures.ts';
 import type { Charge, Order } from '../seeds/money.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
@@ -27,31 +27,32 @@ function nameOfShare({ groupId, at }: Charge): string {
 
 function nameOfOrder({ subType, period, at }: Order): string {
   const name = featureNames[subType];
-  return period ? `${name}, ${periodText(at, endOf({ at, period }))}` : name;
+  return period ? `${name}, ${periodText(at, expiryOf({ at, period }))}` : name;
 }
 
 /** Items of the receipt, with amounts in cents. */
-function linesOf(paid: Charge | Order): [string, number][] {
-  if (paid.kind === 'order') return [[nameOfOrder(paid), paid.amount]];
-  const promotion = paid.discount + paid.feeDiscount;
+function linesOf(transaction: Charge | Order): [string, number][] {
+  if (transaction.kind === 'order') return [[nameOfOrder(transaction), transaction.amount]];
+  const promotion = transaction.discount + transaction.feeDiscount;
   return [
-    [nameOfShare(paid), paid.price],
-    ['Service fee', paid.fee],
+    [nameOfShare(transaction), transaction.price],
+    ['Service fee', transaction.fee],
     ...(promotion ? [['Promotion', -promotion] satisfies [string, number]] : []),
   ];
 }
 
 /** Receipt page of the billing provider. It requires no sign-in. */
 export const receipts = new Hono<Env>().get('/:id', (c) => {
-  const paid = state.ledger.find(({ idempotencyId }) => idempotencyId === c.req.param('id'));
-  if (paid?.kind !== 'charge' && paid?.kind !== 'order') return c.text('There is no such receipt', 404);
-  const { name, surname, email } = findAccount(paid.accountId);
-  const amount = (cents: number) => `${(cents / 100).toFixed(2)} ${paid.currency}`;
+  const transaction = state.ledger.find(({ idempotencyId }) => idempotencyId === c.req.param('id'));
+  if (transaction?.kind !== 'charge' && transaction?.kind !== 'order')
+    return c.text('There is no such receipt', 404);
+  const { name, surname, email } = findAccount(transaction.accountId);
+  const amount = (cents: number) => `${(cents / 100).toFixed(2)} ${transaction.currency}`;
   return c.html(html`<!doctype html>
 <html lang="en">
   <meta charset="utf-8" />
   <meta name="viewport" content="width=device-width, initial-scale=1" />
-  <title>Receipt ${paid.id}</title>
+  <title>Receipt ${transaction.id}</title>
   <style>
     body { max-width: 34rem; margin: 8vh auto; padding: 0 16px; color: #2b2a33; font: 16px/1.6 system-ui; }
     table { width: 100%; margin: 24px 0; border-collapse: collapse; }
@@ -59,11 +60,11 @@ export const receipts = new Hono<Env>().get('/:id', (c) => {
     td:last-child { text-align: right; white-space: nowrap; }
     tr:last-child { font-weight: 700; }
   </style>
-  <h1>Receipt ${paid.id}</h1>
-  <p>${name} ${surname}, ${email}<br />${paid.at.slice(0, 10)}</p>
+  <h1>Receipt ${transaction.id}</h1>
+  <p>${name} ${surname}, ${email}<br />${transaction.at.slice(0, 10)}</p>
   <table>
-    ${linesOf(paid).map(([what, cents]) => html`<tr><td>${what}</td><td>${amount(cents)}</td></tr>`)}
-    <tr><td>Total</td><td>${amount(paid.amount)}</td></tr>
+    ${linesOf(transaction).map(([label, cents]) => html`<tr><td>${label}</td><td>${amount(cents)}</td></tr>`)}
+    <tr><td>Total</td><td>${amount(transaction.amount)}</td></tr>
   </table>
 </html>`);
 });

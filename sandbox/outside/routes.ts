@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
-import { addressOf, type Env } from '../env.ts';
+import { type Env, ipAddressOf } from '../env.ts';
 import { state } from '../state.ts';
 import { bank } from './bank.ts';
 import cat from './cat.svg?raw';
@@ -40,12 +40,12 @@ const onePixel = (c: Context) =>
   c.body(ONE_PIXEL, 200, { 'Content-Type': 'image/gif', 'Cache-Control': 'no-store' });
 
 /** Stand-ins for third-party services. The app's default settings point here. */
-export const outside = new Hono<Env>()
+export const thirdPartyServices = new Hono<Env>()
   .route('/images', images)
   .get('/status/app.json', (c) => c.json({ status: state.appStatus }))
   .get('/probe.gif', onePixel)
   .get('/pixel.gif', onePixel)
-  .get('/ip', (c) => c.json({ ip: addressOf(c.env) }))
+  .get('/ip', (c) => c.json({ ip: ipAddressOf(c.env) }))
   /** IP geolocation service: returns the country as plain text. Requires a token. */
   .get('/ip/country', (c) =>
     c.req.query('token') ? c.text(`${state.guestCountry}\n`) : c.text('No token', 403),

@@ -27,7 +27,7 @@ globalThis.sandboxAddressBook = () => {
     'Riva',
     'Serra',
   ];
-  const known = {
+  const registeredContacts = {
     // Phone numbers of accounts, in the formats that people use.
     3: ['Marco Calcetto', '+39 333 111 2202'],
     40: ['Giulia M.', '(333) 00210001'],
@@ -39,8 +39,11 @@ globalThis.sandboxAddressBook = () => {
     `data:image/svg+xml;base64,${btoa(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><path fill="hsl(${hue} 70% 60%)" d="M0 0h8v8H0z"/></svg>`)}`;
 
   return Array.from({ length: 500 }, (_, index) => {
-    const usual = `${names[index % names.length]} ${surnames[Math.floor(index / names.length) % surnames.length]}`;
-    const [display, number] = known[index] ?? [usual, `+39 340 55${String(index).padStart(5, '0')}`];
+    const generatedName = `${names[index % names.length]} ${surnames[Math.floor(index / names.length) % surnames.length]}`;
+    const [display, number] = registeredContacts[index] ?? [
+      generatedName,
+      `+39 340 55${String(index).padStart(5, '0')}`,
+    ];
     return {
       // Contact ids aren't numeric on every phone.
       contactId: index % 3 ? String(index + 1) : `410FE041-${index}-48DA`,

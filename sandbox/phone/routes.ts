@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import type { Env } from '../env.ts';
-import { disablePhoneView, enablePhoneView, isPhone } from './injectShell.ts';
+import { disablePhoneView, enablePhoneView, isPhoneView } from './injectShell.ts';
 import { phoneScript } from './script.ts';
 import switchPage from './switch.html?raw';
 
-export const phone = new Hono<Env>()
+export const phoneView = new Hono<Env>()
   .get('/phone', (c) => {
     enablePhoneView(c);
     return c.html(switchPage);
@@ -15,7 +15,7 @@ export const phone = new Hono<Env>()
   })
   // The script is empty in the browser view, because the dev server adds it to every page.
   .get('/phone/shell.js', (c) =>
-    c.body(isPhone(c.req.raw) ? phoneScript : '', 200, {
+    c.body(isPhoneView(c.req.raw) ? phoneScript : '', 200, {
       'Content-Type': 'text/javascript; charset=utf-8',
       'Cache-Control': 'no-store',
     }),

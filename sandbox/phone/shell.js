@@ -1,7 +1,7 @@
 // Simulates a phone: runs before the app and provides the plugins of a native shell.
 // Tests and the bar on the screen control it through `window.sandboxPhone`.
 (() => {
-  const STORED = 'sandboxPhone';
+  const STORAGE_KEY = 'sandboxPhone';
   const settings = {
     build: '2812',
     connected: true,
@@ -16,7 +16,7 @@
     contacts: 'granted',
     /** URL that led to the installation, such as "https://store.test/?utm_source=x". */
     installReferrer: '',
-    ...JSON.parse(localStorage.getItem(STORED) ?? '{}'),
+    ...JSON.parse(localStorage.getItem(STORAGE_KEY) ?? '{}'),
   };
   const statusBar = { visible: true, style: 'LIGHT', color: '#FFFFFF', overlays: false, height: 24 };
   let textZoom = 1;
@@ -25,7 +25,7 @@
   let lastListener = 0;
   const notify = (plugin, eventName, data) => {
     const listening = [...listeners.values()].filter(
-      (one) => one.plugin === plugin && one.eventName === eventName,
+      (listener) => listener.plugin === plugin && listener.eventName === eventName,
     );
     for (const { callback } of listening) callback(data);
     return listening.length > 0;
@@ -71,10 +71,10 @@
   const takePhoto = () => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 4000 });
     const context = canvas.getContext('2d');
-    const light = context.createLinearGradient(0, 0, 3000, 4000);
-    light.addColorStop(0, `hsl(${(Date.now() / 1000) % 360} 70% 60%)`);
-    light.addColorStop(1, '#2b2a33');
-    context.fillStyle = light;
+    const gradient = context.createLinearGradient(0, 0, 3000, 4000);
+    gradient.addColorStop(0, `hsl(${(Date.now() / 1000) % 360} 70% 60%)`);
+    gradient.addColorStop(1, '#2b2a33');
+    context.fillStyle = gradient;
     context.fillRect(0, 0, 3000, 4000);
     return canvas.toDataURL('image/jpeg', 0.9);
   };
@@ -127,12 +127,12 @@
     },
     Camera: {
       getPhoto: async (options) => {
-        const chosen = options.source === 'PROMPT' ? await askForSource(options) : options.source;
-        if (chosen === 'CAMERA') {
+        const source = options.source === 'PROMPT' ? await askForSource(options) : options.source;
+        if (source === 'CAMERA') {
           if (!settings.camera) throw new Error('User denied access to camera');
           return { dataUrl: takePhoto(), format: 'jpeg' };
         }
-        const file = chosen === 'PHOTOS' ? await chooseFile() : undefined;
+        const file = source === 'PHOTOS' ? await chooseFile() : undefined;
         if (!file) throw new Error('User cancelled photos app');
         return { dataUrl: await readFile(file), format: file.type === 'image/png' ? 'png' : 'jpeg' };
       },
@@ -150,11 +150,11 @@
         if (projection.image) throw new Error('Out of memory');
         if (settings.contacts === 'denied') throw new Error('Permission is required to access contacts.');
         const people = sandboxAddressBook().slice(0, settings.contacts === 'limited' ? 10 : undefined);
-        const asked = Object.keys(projection).filter((part) => projection[part]);
+        const requestedFields = Object.keys(projection).filter((part) => projection[part]);
         return {
           contacts: people.map(({ contactId, ...parts }) => ({
             contactId,
-            ...Object.fromEntries(asked.map((part) => [part, parts[part]])),
+            ...Object.fromEntries(requestedFields.map((part) => [part, parts[part]])),
           })),
         };
       },
@@ -253,7 +253,7 @@
     /** Saves changed settings. Those that the app only reads at its start require a reload. */
     change(changes) {
       Object.assign(settings, changes);
-      localStorage.setItem(STORED, JSON.stringify(settings));
+      localStorage.setItem(STORAGE_KEY, JSON.stringify(settings));
     },
     settings,
     statusBar,

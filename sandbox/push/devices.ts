@@ -11,8 +11,8 @@ const PUSH_PATH = '/_sandbox/outside/push';
 const devices = new Set<Device>();
 
 /** Returns the user id from the URL of a push connection, or undefined for any other URL. */
-export function receiverIn(address = ''): number | undefined {
-  const { pathname, searchParams } = new URL(address, 'http://localhost');
+export function receiverIdOf(url = ''): number | undefined {
+  const { pathname, searchParams } = new URL(url, 'http://localhost');
   return pathname === PUSH_PATH ? Number(searchParams.get('user')) : undefined;
 }
 
@@ -24,7 +24,7 @@ export function addDevice(device: Device): () => void {
 
 /** Sends a message to all devices of an account and returns their number. */
 export function push(accountId: number, message: PushMessage): number {
-  const reached = [...devices].filter(({ userId }) => userId === accountId);
-  for (const device of reached) device.send(message);
-  return reached.length;
+  const receivers = [...devices].filter(({ userId }) => userId === accountId);
+  for (const device of receivers) device.send(message);
+  return receivers.length;
 }

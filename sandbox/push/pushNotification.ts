@@ -1,7 +1,7 @@
 import type { Notification } from '../seeds/notifications.ts';
 import { state } from '../state.ts';
 import { languageOf } from '../world/languageOf.ts';
-import { inLanguage } from '../world/messageTexts.ts';
+import { translateNotification } from '../world/messageTexts.ts';
 import { push } from './devices.ts';
 
 /**
@@ -10,7 +10,7 @@ import { push } from './devices.ts';
  */
 function plainTextOf(notification: Notification): string {
   const reader = state.accounts.find(({ id }) => id === notification.accountId);
-  const { text, ...values } = inLanguage(notification, reader ? languageOf(reader) : 'en');
+  const { text, ...values } = translateNotification(notification, reader ? languageOf(reader) : 'en');
   return String(text)
     .replace(/\.[^.]*\$\{relation\}$/, '')
     .replace(/\$\{(\w+)\}/g, (_, name) => String(values[name] ?? ''));

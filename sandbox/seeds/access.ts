@@ -59,7 +59,7 @@ export const accessSeeds = () => ({
       model: 'Tab S9',
       platform: 'MOBILE',
       platformVersion: '14',
-      pinHash: seedPin,
+      pinHash: seedPinHash,
       status: 'REGISTERED',
       ip: '93.34.12.7',
       lastLogin: Date.now() - 30 * HOUR,
@@ -108,7 +108,7 @@ export const accessSeeds = () => ({
   usedCaptchas: [] as string[],
 });
 
-const seedPin = hashPassword('1234');
+const seedPinHash = hashPassword('1234');
 
 function person(
   provider: SocialPerson['provider'],

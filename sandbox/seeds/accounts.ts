@@ -142,14 +142,14 @@ export function newAccount(overrides: Partial<Account> & Pick<Account, 'id' | 'e
 }
 
 export const SEED_PASSWORD = process.env.SANDBOX_PASSWORD || 'Mivelo2026';
-const seedHash = hashPassword(SEED_PASSWORD);
+const seedPasswordHash = hashPassword(SEED_PASSWORD);
 
 /**
  * Creates an account that is 200 days old and has completed all tutorials. `overrides` replaces the defaults.
  */
 export const establishedAccount = (overrides: Partial<Account> & Pick<Account, 'id' | 'email'>) =>
   newAccount({
-    passwordHash: seedHash,
+    passwordHash: seedPasswordHash,
     createdAt: daysAgo(200),
     lastLogin: daysAgo(1),
     lastSession: daysAgo(1),

@@ -1,4 +1,4 @@
-const names: Record<string, string[]> = {
+const bankNames: Record<string, string[]> = {
   IT: [
     'Banca Aurora',
     'Banca del Golfo',
@@ -28,4 +28,4 @@ const idOf = (name: string, country: string) =>
 
 /** Banks of a country that let other services read accounts. Empty for some countries. */
 export const banksOf = (country: string) =>
-  (names[country] ?? []).map((name) => ({ id: idOf(name, country), name }));
+  (bankNames[country] ?? []).map((name) => ({ id: idOf(name, country), name }));

@@ -16,9 +16,9 @@ export function campaignPeople(): Account[] {
     createdAt: daysAgo(5),
     cellphone: '+393331112271',
   });
-  const { landedDisneyPlus, crowdfundingModal, ...seen } = agata.onboarding;
+  const { landedDisneyPlus, crowdfundingModal, ...seenTutorials } = agata.onboarding;
   return [
-    { ...agata, onboarding: seen },
+    { ...agata, onboarding: seenTutorials },
     establishedAccount({
       id: PIETRO,
       email: 'promotions@mivelo.test',
@@ -30,9 +30,9 @@ export function campaignPeople(): Account[] {
   ];
 }
 
-type Past = [promoTag: string, status: string, value: number, referrer?: string];
+type PastPromotion = [promoTag: string, status: string, value: number, referrer?: string];
 
-const past: Past[] = [
+const promotionHistory: PastPromotion[] = [
   ['viral_loop', 'PENDING', 2.5, 'Giulia Moretti'],
   ['viral_loop_v2', 'PENDING', 2.5],
   ['refund_token', 'REFUND_PENDING', 0.65],
@@ -47,12 +47,12 @@ const past: Past[] = [
   ['viral_loop_welcome', 'INVALID', 2.5],
   ['promo_black_friday', 'INVALID', 4],
   // Enough promotions of one kind to fill more than a page.
-  ...Array.from({ length: 14 }, (): Past => ['viral_loop_init', 'USED', 2.5]),
+  ...Array.from({ length: 14 }, (): PastPromotion => ['viral_loop_init', 'USED', 2.5]),
 ];
 
 /** Promotions for the history page. All are inactive, so they don't reduce payments. */
 export const pastPromotions = (): PromoToken[] =>
-  past.map(([promoTag, status, value, referrerFullName = null], index) =>
+  promotionHistory.map(([promoTag, status, value, referrerFullName = null], index) =>
     newPromoToken({
       accountId: PIETRO,
       userPromotionId: 712_001 + index,

@@ -43,14 +43,14 @@ export type Relation = 'ROOMMATE' | 'FAMILY' | 'FRIEND' | 'TEAMMATE';
 /** Plan of custom groups, which share a service that isn't listed. The app relies on this id. */
 export const CUSTOM_PLAN = 1;
 
-export type Texts = [en: string, it: string, es: string, pt: string];
+export type ServiceTexts = [en: string, it: string, es: string, pt: string];
 
-export function service(
+export function newService(
   id: number,
   tag: string,
   name: string,
   categories: string[],
-  [en, it, es, pt]: Texts,
+  [en, it, es, pt]: ServiceTexts,
   overrides: Partial<Service> = {},
 ): Service {
   return {
@@ -68,7 +68,7 @@ export function service(
   };
 }
 
-export const plan = (
+export const newPlan = (
   id: number,
   serviceTag: string,
   name: string,

@@ -1,4 +1,4 @@
-import { chatTexts, livelyChat } from './chatTexts.ts';
+import { greetingTexts, livelyChat } from './chatTexts.ts';
 import type { GroupRecords } from './groups.ts';
 import { MARCO, OLIVIA } from './personIds.ts';
 import { storyIds } from './storyIds.ts';
@@ -21,10 +21,10 @@ export interface ChatMessage {
  */
 export type ChatMode = 'normal' | 'refusing' | 'silent' | 'mute' | 'unreachable';
 
-function talk(groupId: number, people: number[]): Omit<ChatMessage, 'id'>[] {
+function livelyMessages(groupId: number, speakerIds: number[]): Omit<ChatMessage, 'id'>[] {
   return livelyChat.map(([days, minutes, speaker, content]) => ({
     groupId,
-    senderId: typeof speaker === 'number' ? (people[speaker] ?? null) : null,
+    senderId: typeof speaker === 'number' ? (speakerIds[speaker] ?? null) : null,
     content,
     sentDate: new Date(Date.now() - days * DAY - minutes * MINUTE).toISOString(),
     ...(typeof speaker === 'string' && { messageOrigin: speaker }),
@@ -38,7 +38,7 @@ function greetings({
 }: Pick<GroupRecords, 'groups' | 'memberships'>): Omit<ChatMessage, 'id'>[] {
   return memberships.flatMap(({ id, groupId, accountId, joinedAt }) => {
     const group = groups.find((one) => one.id === groupId);
-    const exchange = (chatTexts[group?.marketCountry ?? 'IT'] ?? chatTexts.GB)?.[id % 4];
+    const exchange = (greetingTexts[group?.marketCountry ?? 'IT'] ?? greetingTexts.GB)?.[id % 4];
     if (!group || !joinedAt || !exchange || groupId === storyIds.joined) return [];
     const [hello, answer] = exchange;
     const at = Date.parse(joinedAt);
@@ -55,7 +55,10 @@ function greetings({
 }
 
 export function chatSeeds(records: Pick<GroupRecords, 'groups' | 'memberships'>) {
-  const messages: ChatMessage[] = [...talk(storyIds.joined, [OLIVIA, MARCO, 210_013]), ...greetings(records)]
+  const messages: ChatMessage[] = [
+    ...livelyMessages(storyIds.joined, [OLIVIA, MARCO, 210_013]),
+    ...greetings(records),
+  ]
     .sort((a, b) => a.sentDate.localeCompare(b.sentDate))
     .map((message, index) => ({ id: 800_001 + index, ...message }));
   const pinned = messages.find(

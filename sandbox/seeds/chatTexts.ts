@@ -71,7 +71,7 @@ export const livelyChat: [days: number, minutes: number, speaker: Speaker, text:
   [0, 26, 1, 'Anch’io, grazie Olivia!'],
 ];
 
-export const chatTexts: Record<string, [hello: string, answer: string][]> = {
+export const greetingTexts: Record<string, [hello: string, answer: string][]> = {
   IT: [
     ['Ciao, ho appena pagato la quota 🙂', 'Benvenuto! Trovi tutto nella cassaforte.'],
     ['Buonasera! Quando posso entrare?', 'Anche subito, le credenziali sono già salvate.'],

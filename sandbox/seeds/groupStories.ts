@@ -396,7 +396,7 @@ const stories = (): Story[] => [
 
 export function groupStories(): GroupRecords {
   const records: GroupRecords = { groups: [], memberships: [], invites: [], secrets: [] };
-  for (const { group: given, people = [], secret, invited = [] } of [
+  for (const { group: overrides, people = [], secret, invited = [] } of [
     ...stories(),
     ...moneyStories(),
     ...payoutStories(),
@@ -405,13 +405,13 @@ export function groupStories(): GroupRecords {
     ...referralStories(),
     ...experienceStories(),
   ]) {
-    const group = newGroup(given);
+    const group = newGroup(overrides);
     records.groups.push(group);
     if (secret) records.secrets.push(newSecret(group, secret));
     for (const person of people) {
-      const { accountId, ...standing } = typeof person === 'number' ? { accountId: person } : person;
+      const { accountId, ...membership } = typeof person === 'number' ? { accountId: person } : person;
       const id = 500_001 + records.memberships.length;
-      records.memberships.push(newMembership(group, accountId, id, standing));
+      records.memberships.push(newMembership(group, accountId, id, membership));
     }
     for (const accountId of invited) {
       const id = 600_001 + records.invites.length;

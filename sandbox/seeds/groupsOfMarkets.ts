@@ -20,20 +20,22 @@ export function groupsOfMarkets(): GroupRecords {
   const everybody = peopleSeeds();
   for (const [marketCountry, texts] of Object.entries(groupTexts)) {
     const people = everybody.filter((one) => one.marketCountry === marketCountry);
-    const personAt = (index: number) => people[index % people.length]?.id ?? 0;
-    for (const [place, [planId, title, description, memberCount]] of texts.entries()) {
+    const personIdAt = (index: number) => people[index % people.length]?.id ?? 0;
+    for (const [groupIndex, [planId, title, description, memberCount]] of texts.entries()) {
       const id = 410_001 + records.groups.length;
-      const ownerId = personAt(place * 3);
+      const ownerId = personIdAt(groupIndex * 3);
       const group = newGroup({ id, ownerId, planId, title, description, marketCountry });
       // In small markets, the first two groups lead the recommendations. An old date keeps them from also
       // leading the newest groups.
-      if (marketCountry !== 'IT' && place < 2) group.createdAt = daysAgo(300 + place);
-      const members = Array.from({ length: memberCount }, (_, index) => personAt(place * 3 + index + 1));
+      if (marketCountry !== 'IT' && groupIndex < 2) group.createdAt = daysAgo(300 + groupIndex);
+      const members = Array.from({ length: memberCount }, (_, index) =>
+        personIdAt(groupIndex * 3 + index + 1),
+      );
       records.groups.push(group);
       for (const accountId of members) {
         records.memberships.push(newMembership(group, accountId, 510_001 + records.memberships.length));
       }
-      const verdicts = credentialTests(place, members[0]);
+      const verdicts = credentialTests(groupIndex, members[0]);
       if (verdicts) records.secrets.push(newSecret(group, { verdicts }));
     }
   }

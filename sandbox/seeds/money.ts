@@ -34,7 +34,7 @@ export interface PayRequest {
   isAgreed: boolean;
 }
 
-interface Moved {
+interface TransactionBase {
   id: number;
   accountId: number;
   groupId: number | null;
@@ -50,7 +50,7 @@ interface Moved {
 type RefundStatus = 'REFUND_PENDING' | 'REFUND_DECLINED' | 'REFUNDED';
 
 /** Payment of a share by a member. Discounts don't reduce the `price` that the owner receives. */
-export interface Charge extends Moved {
+export interface Charge extends TransactionBase {
   kind: 'charge';
   groupId: number;
   ownerId: number;
@@ -63,12 +63,12 @@ export interface Charge extends Moved {
   refund: { status: RefundStatus; message: string; at: string } | null;
 }
 
-export interface Refund extends Moved {
+export interface Refund extends TransactionBase {
   kind: 'refund';
   chargeId: number;
 }
 
-export interface Payout extends Moved {
+export interface Payout extends TransactionBase {
   kind: 'payout';
   fee: number;
   status: 'BLOCKED' | 'SETTLED' | 'FAILED';
@@ -85,7 +85,7 @@ export interface PayoutCourse {
 }
 
 /** Purchase of a store feature, or fee for an inactive wallet. */
-export interface Order extends Moved {
+export interface Order extends TransactionBase {
   kind: 'order';
   subType: FeatureTag | 'PURCHASE' | 'INACTIVE_FEE';
   /** Duration of the feature. Null for other orders. */
@@ -93,14 +93,14 @@ export interface Order extends Moved {
 }
 
 /** Payment from Mivelo into a wallet, for a promotion. */
-export interface Reward extends Moved {
+export interface Reward extends TransactionBase {
   kind: 'reward';
   promoTag: string;
   friendId?: number;
 }
 
 /** All transactions. Balances and histories are calculated from these records. */
-export type Movement = Charge | Refund | Payout | Order | Reward;
+export type Transaction = Charge | Refund | Payout | Order | Reward;
 
 export const moneySeeds = () => ({
   cards: {

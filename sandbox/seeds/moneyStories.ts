@@ -6,7 +6,7 @@ import { moneyStoryIds } from './storyIds.ts';
 import { daysAgo, inDays } from './time.ts';
 
 /** Bruno paid his share six days ago. */
-const paid = { accountId: BRUNO, joinedAt: daysAgo(6), expiresAt: inDays(24) };
+const brunosMembership = { accountId: BRUNO, joinedAt: daysAgo(6), expiresAt: inDays(24) };
 
 export const moneyStories = (): Story[] => [
   {
@@ -75,7 +75,7 @@ export const moneyStories = (): Story[] => [
       title: 'Prime Video del condominio',
       description: 'Tre schermi.',
     },
-    people: [paid],
+    people: [brunosMembership],
   },
   {
     group: {
@@ -85,7 +85,7 @@ export const moneyStories = (): Story[] => [
       title: 'Dropbox per sei',
       description: 'Cartelle separate.',
     },
-    people: [paid],
+    people: [brunosMembership],
   },
   {
     group: {
@@ -105,7 +105,7 @@ export const moneyStories = (): Story[] => [
       title: 'Nintendo Switch Online in otto',
       description: 'Un account a testa.',
     },
-    people: [paid],
+    people: [brunosMembership],
   },
   {
     group: {
@@ -115,7 +115,7 @@ export const moneyStories = (): Story[] => [
       title: 'Spotify per gli amici del coro',
       description: 'Indirizzo comune richiesto.',
     },
-    people: [paid],
+    people: [brunosMembership],
   },
 ];
 
@@ -135,12 +135,12 @@ export function couponSeeds(): PromoToken[] {
     sharingRequest: { sharingPostId },
   });
   const onFee = { promoTag: 'refund_token', discountOn: 'FEE', discountFor: 'ALL' } as const;
-  const half = { value: 0.5, currency: 'EUR' };
+  const halfEuro = { value: 0.5, currency: 'EUR' };
   return [
     coupon(0, forGroup(moneyStoryIds.discountOnPrice)),
-    coupon(1, { ...onFee, amount: half, ...forGroup(moneyStoryIds.discountOnFee) }),
+    coupon(1, { ...onFee, amount: halfEuro, ...forGroup(moneyStoryIds.discountOnFee) }),
     coupon(2, { referrerFullName: 'Giulia Moretti', ...forGroup(moneyStoryIds.discountOnBoth) }),
-    coupon(3, { ...onFee, amount: half, ...forGroup(moneyStoryIds.discountOnBoth) }),
+    coupon(3, { ...onFee, amount: halfEuro, ...forGroup(moneyStoryIds.discountOnBoth) }),
     coupon(4, { promoTag: 'promo_black_friday', frequency: 'ANNUAL' }),
     coupon(5, { active: false, status: 'USED', updatedAt: daysAgo(3) }),
     // Replaces the fee of Bruno's refunded share.

@@ -43,7 +43,7 @@ export function newMembership(
   id: number,
   overrides: Partial<Membership> = {},
 ): Membership {
-  const since = 2 + (id % 9) * 13;
+  const joinedDaysAgo = 2 + (id % 9) * 13;
   const hasPaid = !overrides.status || overrides.status === 'joiner';
   return {
     id,
@@ -52,11 +52,11 @@ export function newMembership(
     status: 'joiner',
     relation: group.relation,
     wasInvited: false,
-    askedAt: daysAgo(since + 1),
-    joinedAt: hasPaid ? daysAgo(since) : null,
+    askedAt: daysAgo(joinedDaysAgo + 1),
+    joinedAt: hasPaid ? daysAgo(joinedDaysAgo) : null,
     expiresAt:
       hasPaid && !group.lessons
-        ? inDays(group.frequency === 'annual' ? 365 - since : 30 - (since % 30))
+        ? inDays(group.frequency === 'annual' ? 365 - joinedDaysAgo : 30 - (joinedDaysAgo % 30))
         : null,
     promoTag: null,
     ...overrides,
@@ -65,13 +65,13 @@ export function newMembership(
 
 export function newSecret(group: Group, overrides: Partial<Secret> = {}): Secret {
   const { serviceTag } = plans.get(group.planId) as Plan;
-  const byAddress = !services.get(serviceTag)?.secretTypes.includes('USERNAME_AND_PASSWORD');
-  const content = byAddress
+  const usesAddress = !services.get(serviceTag)?.secretTypes.includes('USERNAME_AND_PASSWORD');
+  const content = usesAddress
     ? { street: 'Via Roma 12', cap: '40121', city: 'Bologna', link: 'https://invite.example/family/8f3k2' }
     : { username: `group-${group.id}@shared.example`, password: `Sunny-Otter-${group.id}` };
   return {
     groupId: group.id,
-    type: byAddress ? 'ADDRESS' : 'USERNAME_AND_PASSWORD',
+    type: usesAddress ? 'ADDRESS' : 'USERNAME_AND_PASSWORD',
     encrypted: encrypt(JSON.stringify(content)),
     verdicts: {},
     seenBy: [],

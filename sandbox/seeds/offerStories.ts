@@ -230,7 +230,7 @@ export const freeMonthsSeeds = (): FreeMonths[] =>
   }));
 
 export const pastRewards = (): Omit<Reward, 'id'>[] => {
-  const month = (groupId: number, amount: number, days: number): Omit<Reward, 'id'> => ({
+  const monthlyReward = (groupId: number, amount: number, days: number): Omit<Reward, 'id'> => ({
     kind: 'reward',
     accountId: FRANCA,
     groupId,
@@ -242,8 +242,8 @@ export const pastRewards = (): Omit<Reward, 'id'>[] => {
     last4: null,
   });
   return [
-    month(offerStoryIds.toRedeem, 858, 31),
-    ...[95, 64, 33].map((days) => month(offerStoryIds.allRedeemed, 1020, days)),
+    monthlyReward(offerStoryIds.toRedeem, 858, 31),
+    ...[95, 64, 33].map((days) => monthlyReward(offerStoryIds.allRedeemed, 1020, days)),
   ];
 };
 

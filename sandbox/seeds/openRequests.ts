@@ -1,5 +1,5 @@
-import { about, newMessage } from '../world/messages.ts';
-import type { MessageType } from '../world/messageTexts.ts';
+import { groupNotificationData, newNotification } from '../world/messages.ts';
+import type { NotificationType } from '../world/messageTexts.ts';
 import type { Account } from './accounts.ts';
 import type { GroupRecords } from './groups.ts';
 import { moneySeeds } from './money.ts';
@@ -7,7 +7,7 @@ import type { Notification } from './notifications.ts';
 import { moneyStoryIds } from './storyIds.ts';
 
 /** Bruno also receives the less common types of join requests, from these accounts. */
-const rareKinds: Record<number, MessageType> = {
+const rareKinds: Record<number, NotificationType> = {
   210002: 'Admin\\NewSharingAndUserRequest',
   210003: 'Admin\\FastCheckout\\FastCheckoutSharingRequestWithButtons',
 };
@@ -25,19 +25,19 @@ export function openRequests(
   return [
     ...requests.map(({ id, groupId, accountId, relation, askedAt }) => {
       const group = find(groups, groupId);
-      const sender = about(group, find(accounts, accountId));
+      const sender = groupNotificationData(group, find(accounts, accountId));
       const data = { ...sender, relation: relation.toLowerCase(), sharingRequestId: id };
-      const usual = cards[accountId]
+      const usualType = cards[accountId]
         ? 'Admin\\FastCheckout\\FastCheckoutSharingRequest'
         : 'Admin\\NewSharingRequest';
-      const type = (groupId === moneyStoryIds.ofBruno && rareKinds[accountId]) || usual;
-      return newMessage(id, group.ownerId, type, data, askedAt);
+      const type = (groupId === moneyStoryIds.ofBruno && rareKinds[accountId]) || usualType;
+      return newNotification(id, group.ownerId, type, data, askedAt);
     }),
     ...invites.map(({ id, groupId, accountId, createdAt }) => {
       const group = find(groups, groupId);
-      const sender = about(group, find(accounts, group.ownerId));
+      const sender = groupNotificationData(group, find(accounts, group.ownerId));
       const data = { ...sender, sharingRequestId: id, sharingInviteId: id };
-      return newMessage(id, accountId, 'Joiner\\NewSharingInvite', data, createdAt);
+      return newNotification(id, accountId, 'Joiner\\NewSharingInvite', data, createdAt);
     }),
   ];
 }

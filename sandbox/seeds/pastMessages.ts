@@ -1,24 +1,24 @@
-import { about, newMessage } from '../world/messages.ts';
-import type { MessageType } from '../world/messageTexts.ts';
+import { groupNotificationData, newNotification } from '../world/messages.ts';
+import type { NotificationType } from '../world/messageTexts.ts';
 import type { Account } from './accounts.ts';
 import { contactSeeds } from './contacts.ts';
 import type { GroupRecords } from './groups.ts';
-import type { Movement } from './money.ts';
+import type { Transaction } from './money.ts';
 import type { Notification } from './notifications.ts';
 import { BRUNO, MARCO, OLIVIA } from './personIds.ts';
 import { moneyStoryIds, storyIds } from './storyIds.ts';
 import { daysAgo } from './time.ts';
 
-type PastMessage = [
+type PastNotification = [
   days: number,
   accountId: number,
-  type: MessageType,
+  type: NotificationType,
   groupId: number,
   senderId: number,
   data?: Notification['data'],
 ];
 
-const pastMessageList: PastMessage[] = [
+const notificationList: PastNotification[] = [
   [0.2, OLIVIA, 'NewUserRelationUpdate', 0, 210_010, { relation: 'friend' }],
   [0.9, OLIVIA, 'Admin\\FakeSharingRequest', storyIds.unverified, OLIVIA],
   [0.6, OLIVIA, 'Admin\\JoinerEmailSaved', storyIds.requestsWaiting, 210_008],
@@ -45,7 +45,7 @@ const pastMessageList: PastMessage[] = [
   [30, BRUNO, 'Joiner\\RefundGranted', moneyStoryIds.refunded, 210_010],
 ];
 
-const contactRequests = (): PastMessage[] =>
+const contactRequests = (): PastNotification[] =>
   contactSeeds()
     .contacts.filter(({ status }) => status === 'PENDING')
     .map(({ accountId, friendId }, index) => [
@@ -59,27 +59,32 @@ const contactRequests = (): PastMessage[] =>
 const RECENT = daysAgo(14);
 
 /** Initial notifications, except those of pending join requests and invitations. */
-export function pastMessages(
+export function pastNotifications(
   accounts: Account[],
   groups: GroupRecords['groups'],
-  ledger: Movement[],
+  ledger: Transaction[],
 ): Notification[] {
   const find = <Item extends { id: number }>(items: Item[], id: number) =>
     items.find((one) => one.id === id) as Item;
 
-  const payments = ledger.flatMap((one) => {
-    if (one.kind !== 'charge' || one.at < RECENT) return [];
-    const data = about(find(groups, one.groupId), find(accounts, one.accountId));
-    return [newMessage(one.id, one.ownerId, 'Admin\\PaymentReceived', data, one.at)];
+  const payments = ledger.flatMap((transaction) => {
+    if (transaction.kind !== 'charge' || transaction.at < RECENT) return [];
+    const data = groupNotificationData(
+      find(groups, transaction.groupId),
+      find(accounts, transaction.accountId),
+    );
+    return [
+      newNotification(transaction.id, transaction.ownerId, 'Admin\\PaymentReceived', data, transaction.at),
+    ];
   });
-  const others = [...contactRequests(), ...pastMessageList].map(
-    ([days, accountId, type, groupId, senderId, more], index) => {
-      const { title, sharingPostId, ...sender } = about(
+  const others = [...contactRequests(), ...notificationList].map(
+    ([days, accountId, type, groupId, senderId, extraData], index) => {
+      const { title, sharingPostId, ...sender } = groupNotificationData(
         find(groups, groupId || storyIds.joined),
         find(accounts, senderId),
       );
-      const data = { ...sender, ...(groupId && { title, sharingPostId }), ...more };
-      return newMessage(790_001 + index, accountId, type, data, daysAgo(days));
+      const data = { ...sender, ...(groupId && { title, sharingPostId }), ...extraData };
+      return newNotification(790_001 + index, accountId, type, data, daysAgo(days));
     },
   );
   return [...payments, ...others];

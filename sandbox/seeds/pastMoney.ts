@@ -1,5 +1,5 @@
 import type { Group, GroupRecords, Membership } from './groups.ts';
-import type { Charge, Movement, Order, Payout, PayRequest, Refund } from './money.ts';
+import type { Charge, Order, Payout, PayRequest, Refund, Transaction } from './money.ts';
 import { pastRewards } from './offerStories.ts';
 import { BRUNO, DINA, MARCO, SUBSCRIBER } from './personIds.ts';
 import { INVITERS_GROUP, moneyStoryIds, storyIds } from './storyIds.ts';
@@ -108,23 +108,26 @@ const refundOf = ({ id, accountId, groupId, price, currency, last4, refund }: Ch
 });
 
 /** All initial transactions, oldest first. */
-export function pastMoney({ groups, memberships }: Pick<GroupRecords, 'groups' | 'memberships'>): Movement[] {
+export function pastMoney({
+  groups,
+  memberships,
+}: Pick<GroupRecords, 'groups' | 'memberships'>): Transaction[] {
   const shares = memberships
     .flatMap((membership) => {
       const group = groups.find(({ id }) => id === membership.groupId);
       return group ? sharesOf(group, membership) : [];
     })
-    .map((one, index) => ({
-      ...one,
+    .map((share, index) => ({
+      ...share,
       id: 720_001 + index,
-      refund: [BRUNO, DINA].includes(one.accountId) ? (refunds[one.groupId] ?? null) : null,
+      refund: [BRUNO, DINA].includes(share.accountId) ? (refunds[share.groupId] ?? null) : null,
     }));
-  const returned = shares.filter(({ refund }) => refund?.status === 'REFUNDED').map(refundOf);
-  const others = [...otherMovements(), ...pastRewards()].map((one, index) => ({
-    ...one,
+  const refundTransactions = shares.filter(({ refund }) => refund?.status === 'REFUNDED').map(refundOf);
+  const others = [...otherMovements(), ...pastRewards()].map((transaction, index) => ({
+    ...transaction,
     id: 740_001 + index,
   }));
-  return [...shares, ...returned, ...others].sort((a, b) => a.at.localeCompare(b.at));
+  return [...shares, ...refundTransactions, ...others].sort((a, b) => a.at.localeCompare(b.at));
 }
 
 export function openPayments(): PayRequest[] {

@@ -108,7 +108,7 @@ export const newPayoutAccount = ({
 });
 
 /** Bank and address of verified users, by market. */
-export const places: Record<
+export const sampleDetailsByMarket: Record<
   string,
   { bankName: string; currency: string; address: string; postalCode: string; city: string }
 > = {
@@ -150,11 +150,13 @@ export const places: Record<
 };
 
 function verifiedAccount(account: Account): PayoutAccount {
-  const fresh = newPayoutAccount(account);
-  const country = places[account.marketCountry] ? account.marketCountry : 'IT';
-  const { bankName, currency, address, postalCode, city } = places[country] as (typeof places)[string];
+  const unverifiedAccount = newPayoutAccount(account);
+  const country = sampleDetailsByMarket[account.marketCountry] ? account.marketCountry : 'IT';
+  const { bankName, currency, address, postalCode, city } = sampleDetailsByMarket[
+    country
+  ] as (typeof sampleDetailsByMarket)[string];
   return {
-    ...fresh,
+    ...unverifiedAccount,
     requirements: {
       PERSONAL_DETAILS: requirement('VERIFIED'),
       BANK_ACCOUNT: requirement('VERIFIED'),
@@ -162,7 +164,7 @@ function verifiedAccount(account: Account): PayoutAccount {
       ADDITIONAL_DOCUMENT: requirement('NOT_NEEDED'),
     },
     details: {
-      ...fresh.details,
+      ...unverifiedAccount.details,
       address,
       postalCode,
       city: account.city ?? city,

@@ -16,22 +16,22 @@ export interface PayoutOwner {
   arrange?: (payoutAccount: PayoutAccount) => void;
 }
 
-const withoutBank = (payoutAccount: PayoutAccount) => {
+const removeBankAccount = (payoutAccount: PayoutAccount) => {
   payoutAccount.bank = null;
   payoutAccount.requirements.BANK_ACCOUNT.status = 'UNVERIFIED';
 };
 
-function withNothing(payoutAccount: PayoutAccount) {
-  withoutBank(payoutAccount);
+function removeSubmittedData(payoutAccount: PayoutAccount) {
+  removeBankAccount(payoutAccount);
   const { requirements, details } = payoutAccount;
-  const missing = [
+  const missingFields = [
     'ADDRESS_LINE1',
     'ADDRESS_CITY',
     'ADDRESS_POSTAL_CODE',
     ...(details.ssnProvided ? ['SSN'] : []),
   ];
   requirements.PERSONAL_DETAILS.status = 'UNVERIFIED';
-  requirements.PERSONAL_DETAILS.requiredFields = missing.map((name) => `PERSONAL_DETAILS_${name}`);
+  requirements.PERSONAL_DETAILS.requiredFields = missingFields.map((name) => `PERSONAL_DETAILS_${name}`);
   requirements.IDENTITY_DOCUMENT.status = 'UNVERIFIED';
   Object.assign(details, { address: '', city: '', postalCode: '', ssnProvided: false });
 }
@@ -45,7 +45,7 @@ export const payoutOwners = (): PayoutOwner[] => [
       name: 'Lea',
       surname: 'Donati',
     },
-    arrange: withNothing,
+    arrange: removeSubmittedData,
   },
   {
     person: {
@@ -68,7 +68,7 @@ export const payoutOwners = (): PayoutOwner[] => [
       name: 'Gaia',
       surname: 'Riva',
     },
-    arrange: withoutBank,
+    arrange: removeBankAccount,
   },
   {
     person: {
@@ -79,7 +79,7 @@ export const payoutOwners = (): PayoutOwner[] => [
       surname: 'Neri',
       cellphone: null,
     },
-    arrange: withoutBank,
+    arrange: removeBankAccount,
   },
   {
     person: {
@@ -124,7 +124,7 @@ export const payoutOwners = (): PayoutOwner[] => [
       marketCountry: 'GB',
       cellphone: '+447700900128',
     },
-    arrange: withoutBank,
+    arrange: removeBankAccount,
   },
   {
     person: {
@@ -138,7 +138,7 @@ export const payoutOwners = (): PayoutOwner[] => [
       city: 'Chicago',
       cellphone: '+13125550129',
     },
-    arrange: withNothing,
+    arrange: removeSubmittedData,
   },
   {
     person: {
@@ -186,7 +186,7 @@ export function payoutPeople(): Account[] {
   );
 }
 
-const OVER_SINCE = 40;
+const DAYS_SINCE_CLOSING = 40;
 
 /** Private groups that only exist to fill the wallets. */
 export const payoutStories = (): Story[] =>
@@ -200,7 +200,7 @@ export const payoutStories = (): Story[] =>
       marketCountry,
       price,
       isPublic: false,
-      closedAt: isOver ? daysAgo(OVER_SINCE) : null,
+      closedAt: isOver ? daysAgo(DAYS_SINCE_CLOSING) : null,
     },
     people: (months === 0 ? [] : marketCountry === 'GB' ? [212_001, 212_002] : [210_003, 210_004]).map(
       (accountId) => ({
@@ -208,8 +208,8 @@ export const payoutStories = (): Story[] =>
         ...(isOver
           ? {
               status: 'ended' as const,
-              joinedAt: daysAgo(30 * months + OVER_SINCE),
-              expiresAt: daysAgo(OVER_SINCE),
+              joinedAt: daysAgo(30 * months + DAYS_SINCE_CLOSING),
+              expiresAt: daysAgo(DAYS_SINCE_CLOSING),
             }
           : { joinedAt: daysAgo(30 * months + 5), expiresAt: inDays(25) }),
       }),

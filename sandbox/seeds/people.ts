@@ -2,7 +2,7 @@ import { type Account, establishedAccount } from './accounts.ts';
 import { daysAgo } from './time.ts';
 
 /** Names of additional users by market, and the towns in which they live. */
-const people: Record<string, { lang: string; towns: string[]; women: string[]; men: string[] }> = {
+const peopleByMarket: Record<string, { lang: string; towns: string[]; women: string[]; men: string[] }> = {
   IT: {
     lang: 'it',
     towns: ['Milano', 'Torino', 'Bologna', 'Napoli', 'Bari', 'Padova'],
@@ -59,12 +59,12 @@ const introductions: Record<number, string> = {
   210012: 'Vedo un film al giorno e ne parlo per due.',
 };
 
-const minutes = [4, 12, 25, 50, 190, 900, 4300];
+const responseTimes = [4, 12, 25, 50, 190, 900, 4300];
 
 const plainLetters = (text: string) => text.normalize('NFD').replace(/[^a-z ]/gi, '');
 
 function person(id: number, marketCountry: string, fullName: string, face: 'f' | 'm'): Account {
-  const { lang = 'en', towns = [] } = people[marketCountry] ?? {};
+  const { lang = 'en', towns = [] } = peopleByMarket[marketCountry] ?? {};
   const [name = '', ...rest] = fullName.split(' ');
   // The longest name has two first names and two surnames, to test the layout.
   const firstNames = rest.length > 2 ? `${name} ${rest.shift()}` : name;
@@ -81,18 +81,18 @@ function person(id: number, marketCountry: string, fullName: string, face: 'f' |
     image: id % 8 === 5 ? null : `avatars/${face}${id}.svg`,
     introduction: introductions[id] ?? '',
     cellphone: id % 5 === 4 ? null : `+3933300${id}`,
-    responseMinutes: id % 9 === 8 ? null : (minutes[id % minutes.length] ?? null),
+    responseMinutes: id % 9 === 8 ? null : (responseTimes[id % responseTimes.length] ?? null),
     createdAt: daysAgo(60 + ((id * 53) % 700)),
     lastSession: daysAgo(hoursAway / 24),
   });
 }
 
 export function peopleSeeds(): Account[] {
-  return Object.entries(people).flatMap(([market, { women, men }], marketIndex) => {
-    const first = 210_001 + marketIndex * 1000;
+  return Object.entries(peopleByMarket).flatMap(([market, { women, men }], marketIndex) => {
+    const firstId = 210_001 + marketIndex * 1000;
     return [
-      ...women.map((name, index) => person(first + index, market, name, 'f')),
-      ...men.map((name, index) => person(first + women.length + index, market, name, 'm')),
+      ...women.map((name, index) => person(firstId + index, market, name, 'f')),
+      ...men.map((name, index) => person(firstId + women.length + index, market, name, 'm')),
     ];
   });
 }

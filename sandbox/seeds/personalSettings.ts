@@ -1,5 +1,5 @@
 /** Interests, as spelled in the API. */
-export const topics = [
+export const interestNames = [
   'filmSeries',
   'music',
   'photography',
@@ -28,7 +28,7 @@ export interface PersonalSettings {
 }
 
 export const newPersonalSettings = (): PersonalSettings => ({
-  interests: Object.fromEntries(topics.map((topic) => [topic, 0])),
+  interests: Object.fromEntries(interestNames.map((topic) => [topic, 0])),
   notify: {
     email: 1,
     facebook: 0,
@@ -45,11 +45,11 @@ export const newPersonalSettings = (): PersonalSettings => ({
 
 /** Accounts without an entry have the defaults. */
 export function personalSettingsSeeds() {
-  const owner = newPersonalSettings();
-  Object.assign(owner.interests, { music: 1, filmSeries: 1 });
+  const ownerSettings = newPersonalSettings();
+  Object.assign(ownerSettings.interests, { music: 1, filmSeries: 1 });
   return {
     personalSettings: {
-      200101: { ...owner, countryBirth: 'ITA' },
+      200101: { ...ownerSettings, countryBirth: 'ITA' },
     } as Record<number, PersonalSettings>,
   };
 }

@@ -69,7 +69,7 @@ export const referralStories = (): Story[] => [
   },
 ];
 
-const friends: Record<number, readonly number[]> = {
+const friendsByReferrer: Record<number, readonly number[]> = {
   [IRENE]: [213_001, 213_002, 211_001, 211_008, 211_007, 211_010, TINA, DINA],
   [LEO]: [
     211_002, 211_003, 211_004, 211_005, 211_006, 211_009, 213_003, 213_004, 213_005, 213_006, 213_007,
@@ -85,9 +85,9 @@ const friends: Record<number, readonly number[]> = {
 };
 
 export const referralSeeds = (): Referral[] =>
-  Object.entries(friends).flatMap(([id, ids]) =>
-    ids.map((accountId) => ({
-      referrerId: Number(id),
+  Object.entries(friendsByReferrer).flatMap(([referrerId, friendIds]) =>
+    friendIds.map((accountId) => ({
+      referrerId: Number(referrerId),
       accountId,
       // Adds a third user to this month's ranking.
       ...(accountId === 210_011 && { earnedAt: daysAgo(12) }),

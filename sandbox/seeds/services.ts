@@ -1,36 +1,36 @@
-import { type Service, service, type Texts } from './catalogue.ts';
+import { newService, type Service, type ServiceTexts } from './catalogue.ts';
 
-const films: Texts = [
+const films: ServiceTexts = [
   'Films and documentaries that one doesn’t find elsewhere.',
   'Film e documentari che non si trovano altrove.',
   'Películas y documentales que no hay en otro sitio.',
   'Filmes e documentários que não há noutro lado.',
 ];
-const matches: Texts = [
+const matches: ServiceTexts = [
   'Matches live and on demand, two screens at once.',
   'Partite in diretta e on demand, due schermi contemporaneamente.',
   'Partidos en directo y a la carta, dos pantallas a la vez.',
   'Jogos em direto e a pedido, dois ecrãs ao mesmo tempo.',
 ];
-const games: Texts = [
+const games: ServiceTexts = [
   'Games to play with friends, and new ones each month.',
   'Giochi da fare con gli amici, e altri nuovi ogni mese.',
   'Juegos para disfrutar con amigos, y otros nuevos cada mes.',
   'Jogos para partilhar com amigos, e outros novos todos os meses.',
 ];
-const books: Texts = [
+const books: ServiceTexts = [
   'Books and audiobooks without end.',
   'Libri e audiolibri senza fine.',
   'Libros y audiolibros sin fin.',
   'Livros e audiolivros sem fim.',
 ];
-const privacy: Texts = [
+const privacy: ServiceTexts = [
   'A private connection on all devices.',
   'Una connessione privata su tutti i dispositivi.',
   'Una conexión privada en todos los dispositivos.',
   'Uma ligação privada em todos os dispositivos.',
 ];
-const programs: Texts = [
+const programs: ServiceTexts = [
   'Programs for work, an account for everybody in the group.',
   'Programmi per il lavoro, un account per ogni persona del gruppo.',
   'Programas para el trabajo, una cuenta para cada persona del grupo.',
@@ -40,7 +40,7 @@ const programs: Texts = [
 const notOnFirstScreen = { showServiceCard: false };
 
 export const serviceSeeds = (): Service[] => [
-  service(
+  newService(
     1,
     'custom',
     'Custom',
@@ -52,7 +52,7 @@ export const serviceSeeds = (): Service[] => [
       'Partilhe qualquer outra subscrição que o permita.',
     ],
   ),
-  service(
+  newService(
     2,
     'netflix',
     'Netflix',
@@ -65,7 +65,7 @@ export const serviceSeeds = (): Service[] => [
     ],
     { linkToService: 'www.netflix.com' },
   ),
-  service(
+  newService(
     3,
     'spotify',
     'Spotify',
@@ -78,7 +78,7 @@ export const serviceSeeds = (): Service[] => [
     ],
     { secretTypes: ['ADDRESS'], linkToService: 'www.spotify.com' },
   ),
-  service(
+  newService(
     4,
     'disney_plus',
     'Disney+',
@@ -90,7 +90,7 @@ export const serviceSeeds = (): Service[] => [
       'Filmes, séries e desenhos animados, com um perfil por participante.',
     ],
   ),
-  service(
+  newService(
     5,
     'prime_video',
     'Prime Video',
@@ -102,7 +102,7 @@ export const serviceSeeds = (): Service[] => [
       'Filmes e séries, três dispositivos ao mesmo tempo.',
     ],
   ),
-  service(
+  newService(
     6,
     'youtube_premium',
     'YouTube Premium',
@@ -115,7 +115,7 @@ export const serviceSeeds = (): Service[] => [
     ],
     { secretTypes: ['ADDRESS'] },
   ),
-  service(
+  newService(
     7,
     'apple_music',
     'Apple Music',
@@ -128,7 +128,7 @@ export const serviceSeeds = (): Service[] => [
     ],
     { secretTypes: ['ADDRESS'] },
   ),
-  service(
+  newService(
     8,
     'nintendo_switch_online',
     'Nintendo Switch Online',
@@ -141,7 +141,7 @@ export const serviceSeeds = (): Service[] => [
     ],
     { secretTypes: ['ADDRESS'] },
   ),
-  service(
+  newService(
     9,
     'office_365',
     'Office 365',
@@ -154,7 +154,7 @@ export const serviceSeeds = (): Service[] => [
     ],
     { secretTypes: ['ADDRESS'] },
   ),
-  service(
+  newService(
     10,
     'audible',
     'Audible',
@@ -167,7 +167,7 @@ export const serviceSeeds = (): Service[] => [
     ],
     { secretTypes: ['USERNAME_AND_PASSWORD', 'ADDRESS'] },
   ),
-  service(
+  newService(
     11,
     'nord_vpn',
     'NordVPN',
@@ -179,7 +179,7 @@ export const serviceSeeds = (): Service[] => [
       'Uma ligação privada em seis dispositivos.',
     ],
   ),
-  service(
+  newService(
     12,
     'kaspersky',
     'Kaspersky',
@@ -191,7 +191,7 @@ export const serviceSeeds = (): Service[] => [
       'Protege os computadores e telemóveis de todo o grupo.',
     ],
   ),
-  service(
+  newService(
     13,
     'dropbox',
     'Dropbox',
@@ -203,7 +203,7 @@ export const serviceSeeds = (): Service[] => [
       '2 TB na nuvem, uma pasta privada para cada participante.',
     ],
   ),
-  service(
+  newService(
     14,
     'curiosity_stream',
     'CuriosityStream',
@@ -215,7 +215,7 @@ export const serviceSeeds = (): Service[] => [
       'Milhares de documentários.',
     ],
   ),
-  service(
+  newService(
     15,
     'now_tv',
     'NOW',
@@ -228,7 +228,7 @@ export const serviceSeeds = (): Service[] => [
     ],
   ),
   // The provider has ended sharing: existing groups run out, and no new ones are created.
-  service(
+  newService(
     16,
     'google_play_music',
     'Google Play Music',
@@ -236,16 +236,16 @@ export const serviceSeeds = (): Service[] => [
     ['No longer sold.', 'Non più in vendita.', 'Ya no se vende.', 'Já não está à venda.'],
     { canCreate: false, canJoin: false, showServiceCard: false },
   ),
-  service(17, 'xbox_live', 'Xbox Live', ['gaming'], games, notOnFirstScreen),
-  service(18, 'steam', 'Steam', ['gaming'], games, notOnFirstScreen),
-  service(19, 'setapp', 'Setapp', ['productivity', 'software'], programs, notOnFirstScreen),
-  service(20, 'jungle_scout', 'Jungle Scout', ['productivity', 'education'], programs, notOnFirstScreen),
-  service(21, 'storytel', 'Storytel', ['reading'], books, notOnFirstScreen),
-  service(22, 'scribd', 'Scribd', ['reading', 'education'], books, notOnFirstScreen),
-  service(23, 'surfshark', 'Surfshark', ['privacy', 'security'], privacy, notOnFirstScreen),
-  service(24, 'pure_vpn', 'PureVPN', ['privacy'], privacy, notOnFirstScreen),
-  service(25, 'one_password', '1Password', ['security', 'software'], programs, notOnFirstScreen),
-  service(
+  newService(17, 'xbox_live', 'Xbox Live', ['gaming'], games, notOnFirstScreen),
+  newService(18, 'steam', 'Steam', ['gaming'], games, notOnFirstScreen),
+  newService(19, 'setapp', 'Setapp', ['productivity', 'software'], programs, notOnFirstScreen),
+  newService(20, 'jungle_scout', 'Jungle Scout', ['productivity', 'education'], programs, notOnFirstScreen),
+  newService(21, 'storytel', 'Storytel', ['reading'], books, notOnFirstScreen),
+  newService(22, 'scribd', 'Scribd', ['reading', 'education'], books, notOnFirstScreen),
+  newService(23, 'surfshark', 'Surfshark', ['privacy', 'security'], privacy, notOnFirstScreen),
+  newService(24, 'pure_vpn', 'PureVPN', ['privacy'], privacy, notOnFirstScreen),
+  newService(25, 'one_password', '1Password', ['security', 'software'], programs, notOnFirstScreen),
+  newService(
     26,
     'apple_one',
     'Apple One',
@@ -258,8 +258,8 @@ export const serviceSeeds = (): Service[] => [
     ],
     { ...notOnFirstScreen, secretTypes: ['ADDRESS'] },
   ),
-  service(27, 'gaia', 'Gaia', ['documentary', 'education'], films, notOnFirstScreen),
-  service(28, 'mubi', 'MUBI', ['documentary', 'streaming'], films, notOnFirstScreen),
-  service(29, 'espn', 'ESPN+', ['sport'], matches, notOnFirstScreen),
-  service(30, 'movistar', 'Movistar Plus', ['sport', 'streaming'], matches, notOnFirstScreen),
+  newService(27, 'gaia', 'Gaia', ['documentary', 'education'], films, notOnFirstScreen),
+  newService(28, 'mubi', 'MUBI', ['documentary', 'streaming'], films, notOnFirstScreen),
+  newService(29, 'espn', 'ESPN+', ['sport'], matches, notOnFirstScreen),
+  newService(30, 'movistar', 'Movistar Plus', ['sport', 'streaming'], matches, notOnFirstScreen),
 ];

@@ -58,7 +58,7 @@ export const shopperVariants = () =>
   Object.fromEntries(shoppers().map(({ person }) => [person.id, { MV_STORE: 'B' }]));
 
 export function shopperCards(): Record<number, Card> {
-  const ends: Record<number, string> = {
+  const lastDigits: Record<number, string> = {
     200161: '4242',
     200163: '4242',
     [SUBSCRIBER]: '4242',
@@ -66,7 +66,7 @@ export function shopperCards(): Record<number, Card> {
   };
   return Object.fromEntries(
     shoppers().flatMap(({ person: { id, name, surname } }) => {
-      const last4 = ends[id];
+      const last4 = lastDigits[id];
       return last4
         ? [[id, { brand: 'visa', last4, expMonth: 4, expYear: 2031, owner: `${name} ${surname}` }]]
         : [];

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import { signedIn } from '../signedIn.ts';
 import { fileTicket } from '../world/fileTicket.ts';
@@ -18,5 +18,5 @@ export const helpDeskRelay = new Hono<Env>().post('/api/v2/tickets', signedIn, (
   const { subject, description, group_id } = fieldsOf<Ticket>(c.var.body);
   if (!subject || !description?.trim() || !group_id) refuse(400, 'VALIDATION_FAILED');
   fileTicket(c.var.account, { subject, content: description });
-  return done(c);
+  return emptyResponse(c);
 });

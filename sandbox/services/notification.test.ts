@@ -24,12 +24,12 @@ it('lists requests in the language of the account or the browser until they are 
   expect(await request(OLIVIA, `${SERVICE}/notificationsSummary`)).toEqual({ notRead: 0 });
   expect(await listOf(OLIVIA, 'findNotifications')).toEqual([]);
   const requests = await listOf(OLIVIA, 'findNotificationRequests');
-  const join = requests.find(({ type }) => type.endsWith('NewSharingRequest'));
-  expect(join?.data.text).toContain('vorrebbe entrare');
+  const joinRequest = requests.find(({ type }) => type.endsWith('NewSharingRequest'));
+  expect(joinRequest?.data.text).toContain('vorrebbe entrare');
 
-  const contact = requests.find(({ type }) => type.endsWith('NewContactRequest'));
+  const contactRequest = requests.find(({ type }) => type.endsWith('NewContactRequest'));
   await request(OLIVIA, '/mv-ums/ums/social/acceptRelationRequest', {
-    notificationId: contact?.id,
+    notificationId: contactRequest?.id,
     accepted: true,
   });
   expect(await listOf(OLIVIA, 'findNotificationRequests')).toHaveLength(requests.length - 1);
@@ -67,7 +67,7 @@ it('gives the owner time to help before a member may request a refund', async ()
   expect(await step()).toBe('ASK_REFUND');
 
   const membership = state.memberships.find(
-    (one) => one.accountId === MARCO && one.groupId === storyIds.joined,
+    (refundAlert) => refundAlert.accountId === MARCO && refundAlert.groupId === storyIds.joined,
   );
   Object.assign(membership ?? {}, { status: 'ended', expiresAt: new Date(0).toISOString() });
   expect(await request(OLIVIA, `${SERVICE}/lastAdminRefundUltimatumNotification`)).toBeNull();

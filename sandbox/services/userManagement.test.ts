@@ -14,12 +14,12 @@ const call = (path: string, body?: unknown, token?: string) =>
   send(app, `/mv-ums/ums/${path}`, { body, token });
 
 const logIn = (email: string, password = SEED_PASSWORD) => call('auth', { email, password });
-const account = (email: string) => {
-  const found = state.accounts.find((one) => one.email === email);
-  if (!found) throw new Error(`No account ${email}`);
-  return found;
+const findAccount = (email: string) => {
+  const match = state.accounts.find((one) => one.email === email);
+  if (!match) throw new Error(`No account ${email}`);
+  return match;
 };
-const tokenOf = (email: string) => issueToken(account(email).id);
+const tokenOf = (email: string) => issueToken(findAccount(email).id);
 const linkQuery = () => new URL(state.outbox[0]?.link ?? '').searchParams;
 
 describe('log-in', () => {
@@ -40,7 +40,7 @@ describe('log-in', () => {
   });
 
   it('reports an expired password only if the password is right', async () => {
-    account('owner@mivelo.test').passwordExpired = true;
+    findAccount('owner@mivelo.test').passwordExpired = true;
     expect((await logIn('owner@mivelo.test', 'wrong')).body.error).toBeUndefined();
     expect((await logIn('owner@mivelo.test')).body).toEqual({ error: 'PasswordExpired' });
   });
@@ -56,9 +56,9 @@ describe('log-in', () => {
     const [head, , signature] = token.split('.');
     const claims = Buffer.from('{"sub":"200102","exp":9999999999}').toString('base64url');
     const Authorization = header.replace('TOKEN', token).replace('FORGED', `${head}.${claims}.${signature}`);
-    const reply = await app.request('/mv-ums/ums/getUserInfo', { headers: { Authorization } });
-    expect(reply.status).toBe(401);
-    expect(await reply.json()).toMatchObject({ message: 'UNAUTHORIZED' });
+    const response = await app.request('/mv-ums/ums/getUserInfo', { headers: { Authorization } });
+    expect(response.status).toBe(401);
+    expect(await response.json()).toMatchObject({ message: 'UNAUTHORIZED' });
   });
 
   it('refuses an expired token', async () => {
@@ -68,9 +68,9 @@ describe('log-in', () => {
 
   it('finds accounts by social id, but not by an unconfirmed email address', async () => {
     const google = { provider: 'GOOGLE', token: 'google-olivia-token' };
-    account('owner@mivelo.test').emailVerified = false;
+    findAccount('owner@mivelo.test').emailVerified = false;
     expect((await call('user/v2/authorize', google)).status).toBe(404);
-    account('owner@mivelo.test').emailVerified = true;
+    findAccount('owner@mivelo.test').emailVerified = true;
     expect((await call('user/v2/authorize', google)).body.token).toBeTruthy();
     expect((await call('user/v2/authorize', { ...google, token: 'made-up' })).status).toBe(401);
   });
@@ -118,15 +118,15 @@ describe('sign-up', () => {
       { email: '', credentials: { provider: 'FACEBOOK', token: 'facebook-silvia-token' } },
       'SocialEmailMissing',
     ],
-  ])('refuses %s', async (_case, change, message) => {
+  ])('refuses %s', async (_case, overrides, message) => {
     const accounts = state.accounts.length;
-    expect((await call('user/v2/create', { ...newUser, ...change })).body.message).toBe(message);
+    expect((await call('user/v2/create', { ...newUser, ...overrides })).body.message).toBe(message);
     expect(state.accounts).toHaveLength(accounts);
   });
 
   it('completes a registration once', async () => {
     const token = tokenOf('visitor@mivelo.test');
-    Object.assign(account('visitor@mivelo.test'), { registrationCompleted: false, birthday: null });
+    Object.assign(findAccount('visitor@mivelo.test'), { registrationCompleted: false, birthday: null });
     const missing = { birthday: '1990-05-20', country3: null, state: null, city: null };
     expect((await call('user/completeRegistration', { ...missing, promoCode: 'NOPE' }, token)).body).toBe(
       false,
@@ -140,10 +140,10 @@ describe('sign-up', () => {
 });
 
 describe('forgotten password', () => {
-  const reset = (change = {}) => {
+  const reset = (overrides = {}) => {
     const { email, token } = Object.fromEntries(linkQuery());
     const password = 'Changed123';
-    return call('resetPassword', { email, token, password, password_confirmation: password, ...change });
+    return call('resetPassword', { email, token, password, password_confirmation: password, ...overrides });
   };
 
   it('is replaced once through the emailed link', async () => {
@@ -156,30 +156,30 @@ describe('forgotten password', () => {
   });
 
   it('ends sessions, PIN log-ins and older links when it is replaced', async () => {
-    const [theirs, stranger] = [tokenOf('owner@mivelo.test'), tokenOf('member@mivelo.test')];
+    const [ownerToken, strangerToken] = [tokenOf('owner@mivelo.test'), tokenOf('member@mivelo.test')];
     await call('sendPasswordResetEmail', 'owner@mivelo.test');
-    const older = linkQuery().get('token');
+    const olderToken = linkQuery().get('token');
     await call('sendPasswordResetEmail', 'owner@mivelo.test');
     await reset();
-    expect((await call('getUserInfo', undefined, theirs)).status).toBe(401);
-    expect((await reset({ token: older })).body.message).toBe('RESET_PASSWORD_NOT_PRESENT');
+    expect((await call('getUserInfo', undefined, ownerToken)).status).toBe(401);
+    expect((await reset({ token: olderToken })).body.message).toBe('RESET_PASSWORD_NOT_PRESENT');
     const pin = await call('device/authorize', { code: '1234', uuid: 'olivias-tablet', userId: '200101' });
     expect(pin).toMatchObject({ status: 404, body: { message: 'DEVICE_NOT_FOUND' } });
     const { body } = await logIn('owner@mivelo.test', 'Changed123');
     expect((await call('getUserInfo', undefined, body.token)).status).toBe(200);
-    expect((await call('getUserInfo', undefined, stranger)).status).toBe(200);
+    expect((await call('getUserInfo', undefined, strangerToken)).status).toBe(200);
   });
 
   it('keeps the session in which the password is changed', async () => {
-    const [own, theirs] = [tokenOf('owner@mivelo.test'), tokenOf('owner@mivelo.test')];
+    const [currentToken, otherToken] = [tokenOf('owner@mivelo.test'), tokenOf('owner@mivelo.test')];
     const password = 'Changed123';
     await app.request('/v1/users/update_password', {
       method: 'POST',
-      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${own}` },
+      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${currentToken}` },
       body: JSON.stringify({ old_password: SEED_PASSWORD, password, password_confirmation: password }),
     });
-    expect((await call('getUserInfo', undefined, own)).status).toBe(200);
-    expect((await call('getUserInfo', undefined, theirs)).status).toBe(401);
+    expect((await call('getUserInfo', undefined, currentToken)).status).toBe(200);
+    expect((await call('getUserInfo', undefined, otherToken)).status).toBe(401);
   });
 
   it('can’t be replaced through an expired link', async () => {
@@ -190,16 +190,16 @@ describe('forgotten password', () => {
   });
 
   it('doesn’t reveal who has an account', async () => {
-    const known = await call('sendPasswordResetEmail', 'owner@mivelo.test');
-    expect(await call('sendPasswordResetEmail', 'nobody@people.test')).toEqual(known);
+    const knownUserResponse = await call('sendPasswordResetEmail', 'owner@mivelo.test');
+    expect(await call('sendPasswordResetEmail', 'nobody@people.test')).toEqual(knownUserResponse);
     expect(state.outbox).toHaveLength(1);
   });
 });
 
 describe('phone with a PIN', () => {
   const phone = { uuid: 'new-phone', platform: 'MOBILE', model: 'Pixel', name: '', loginCode: '4711' };
-  const pin = (change = {}) =>
-    call('device/authorize', { code: '4711', uuid: 'new-phone', userId: '200101', ...change });
+  const logInByPin = (overrides = {}) =>
+    call('device/authorize', { code: '4711', uuid: 'new-phone', userId: '200101', ...overrides });
 
   it('can log in after its verification', async () => {
     const token = tokenOf('owner@mivelo.test');
@@ -208,17 +208,19 @@ describe('phone with a PIN', () => {
 
     expect((await call('device/registerDevice', phone, token)).body).toBe('SUCCESS');
     expect(await isRegistered()).toBe(false);
-    expect((await pin()).status).toBe(404);
+    expect((await logInByPin()).status).toBe(404);
     // Registers the device again without entering the first code.
-    const lost = state.outbox[0]?.code;
+    const unusedCode = state.outbox[0]?.code;
     expect((await call('device/registerDevice', phone, token)).body).toBe('SUCCESS');
-    expect((await call('device/verifyDevice', { uuid: 'new-phone', code: lost }, token)).status).toBe(400);
+    expect((await call('device/verifyDevice', { uuid: 'new-phone', code: unusedCode }, token)).status).toBe(
+      400,
+    );
     await call('device/verifyDevice', { uuid: 'new-phone', code: state.outbox[0]?.code }, token);
     expect(await isRegistered()).toBe(true);
     expect((await call('device/registerDevice', phone, token)).body).toBe('ALREADY_REGISTERED');
 
-    expect((await pin({ userId: '200102' })).status).toBe(404);
-    const { body } = await pin();
+    expect((await logInByPin({ userId: '200102' })).status).toBe(404);
+    const { body } = await logInByPin();
     expect((await call('getUserInfo', undefined, body.token)).body.id).toBe(200101);
     const activities = await call('loginActivityTracking/getLoginActivities', undefined, token);
     expect(activities.body[0]).toMatchObject({ deviceName: 'Pixel', platform: 'MOBILE' });
@@ -226,40 +228,42 @@ describe('phone with a PIN', () => {
 
   it('is locked after five wrong PINs, even for the right one', async () => {
     const tablet = { uuid: 'olivias-tablet' };
-    for (let attempt = 0; attempt < 5; attempt++) await pin({ ...tablet, code: '0000' });
-    expect(await pin({ ...tablet, code: '1234' })).toMatchObject({ status: 429 });
+    for (let attempt = 0; attempt < 5; attempt++) await logInByPin({ ...tablet, code: '0000' });
+    expect(await logInByPin({ ...tablet, code: '1234' })).toMatchObject({ status: 429 });
   });
 
   it('is signed out when removed, and can register again after failed attempts', async () => {
-    const browser = tokenOf('owner@mivelo.test');
+    const browserToken = tokenOf('owner@mivelo.test');
     const register = async (token: string) => {
       await call('device/registerDevice', phone, token);
       await call('device/verifyDevice', { uuid: 'new-phone', code: state.outbox[0]?.code }, token);
     };
-    const inHand = tokenOf('owner@mivelo.test');
-    await register(inHand);
-    const { token: byPin } = (await pin()).body;
-    const { token: byPassword } = (await logIn('owner@mivelo.test')).body;
-    await call('device/isDeviceRegistered?uuid=new-phone', undefined, byPassword);
-    for (let attempt = 0; attempt < 5; attempt++) await pin({ code: '0000' });
+    const phoneToken = tokenOf('owner@mivelo.test');
+    await register(phoneToken);
+    const { token: pinToken } = (await logInByPin()).body;
+    const { token: passwordToken } = (await logIn('owner@mivelo.test')).body;
+    await call('device/isDeviceRegistered?uuid=new-phone', undefined, passwordToken);
+    for (let attempt = 0; attempt < 5; attempt++) await logInByPin({ code: '0000' });
 
     const id = state.devices.find(({ uuid }) => uuid === 'new-phone')?.id;
-    const headers = { Authorization: `Bearer ${browser}` };
+    const headers = { Authorization: `Bearer ${browserToken}` };
     await app.request(`/mv-ums/ums/device/deleteUserDevice/${id}`, { method: 'DELETE', headers });
-    const statuses = [inHand, byPin, byPassword, browser].map(
+    const statuses = [phoneToken, pinToken, passwordToken, browserToken].map(
       async (token) => (await call('getUserInfo', undefined, token)).status,
     );
     expect(await Promise.all(statuses)).toEqual([401, 401, 401, 200]);
-    expect((await pin()).body.message).toBe('DEVICE_NOT_FOUND');
+    expect((await logInByPin()).body.message).toBe('DEVICE_NOT_FOUND');
 
     await register(tokenOf('owner@mivelo.test'));
-    expect((await pin()).status).toBe(200);
+    expect((await logInByPin()).status).toBe(200);
   });
 
   it('can be renamed and removed by its owner only', async () => {
-    const stranger = tokenOf('member@mivelo.test');
-    const headers = { Authorization: `Bearer ${stranger}` };
-    expect((await call('device/updateDevice', { deviceId: 301, name: 'Mine' }, stranger)).status).toBe(404);
+    const strangerToken = tokenOf('member@mivelo.test');
+    const headers = { Authorization: `Bearer ${strangerToken}` };
+    expect((await call('device/updateDevice', { deviceId: 301, name: 'Mine' }, strangerToken)).status).toBe(
+      404,
+    );
     const removal = { method: 'DELETE', headers };
     expect((await app.request('/mv-ums/ums/device/deleteUserDevice/301', removal)).status).toBe(404);
     expect(state.devices[0]?.name).toBe("Olivia's tablet");
@@ -276,15 +280,15 @@ it('confirms a phone number with the code sent to it', async () => {
   await call('sendCellphoneVerificationCode', { cellphone, whatsappPermission: false }, token);
   expect((await check('0000')).body.message).toBe('invalid_code');
   expect((await check(state.outbox[0]?.code?.toLowerCase())).status).toBe(200);
-  expect(account('visitor@mivelo.test').cellphone).toBe(cellphone);
+  expect(findAccount('visitor@mivelo.test').cellphone).toBe(cellphone);
 
-  const taken = await call('sendCellphoneVerificationCode', { cellphone }, tokenOf('owner@mivelo.test'));
-  expect(taken.body.message).toBe('ALREADY_VERIFIED');
+  const response = await call('sendCellphoneVerificationCode', { cellphone }, tokenOf('owner@mivelo.test'));
+  expect(response.body.message).toBe('ALREADY_VERIFIED');
 });
 
 it('assigns a phone number to one account, even if two received a code for it', async () => {
   const cellphone = '+393339998877';
-  const people = [account('visitor@mivelo.test'), account('member@mivelo.test')];
+  const people = [findAccount('visitor@mivelo.test'), findAccount('member@mivelo.test')];
   for (const one of people) one.cellphone = null;
   const tokens = people.map(({ email }) => tokenOf(email));
   for (const token of tokens) await call('sendCellphoneVerificationCode', { cellphone }, token);
@@ -299,8 +303,8 @@ it('assigns a phone number to one account, even if two received a code for it', 
 it('disables a social log-in of an unconfirmed account when the password is reset by email', async () => {
   const credentials = { provider: 'FACEBOOK', token: 'facebook-silvia-token' };
   const email = 'someone@people.test';
-  const own = { email, policy: true, country3: 'IT', birthday: '1990-01-01', credentials };
-  await call('user/v2/create', own);
+  const signUpRequest = { email, policy: true, country3: 'IT', birthday: '1990-01-01', credentials };
+  await call('user/v2/create', signUpRequest);
   expect((await call('user/v2/authorize', credentials)).status).toBe(200);
   await call('sendPasswordResetEmail', email);
   const password = 'Another2026';
@@ -311,12 +315,12 @@ it('disables a social log-in of an unconfirmed account when the password is rese
 });
 
 it('doesn’t suggest the contacts of users who hide them', async () => {
-  const [viewer, between, stranger] = ['visitor', 'member', 'owner'].map((one) =>
-    account(`${one}@mivelo.test`),
+  const [viewer, mutualContact, stranger] = ['visitor', 'member', 'owner'].map((one) =>
+    findAccount(`${one}@mivelo.test`),
   );
-  const tie = (id: number, one = viewer, other = between) =>
+  const newContact = (id: number, one = viewer, other = mutualContact) =>
     ({ id, accountId: one?.id, friendId: other?.id, status: 'CONNECTED' }) as Contact;
-  state.contacts = [tie(1), tie(2, between, stranger)];
+  state.contacts = [newContact(1), newContact(2, mutualContact, stranger)];
   const suggested = async () =>
     (await call('social/peopleMayKnow', undefined, tokenOf('visitor@mivelo.test'))).body.contacts.length;
   expect(await suggested()).toBe(1);
@@ -329,12 +333,14 @@ describe('a stolen session', () => {
 
   it('can’t replace a confirmed email address or phone number', async () => {
     const token = tokenOf(OWNER);
-    const { email, cellphone } = account(OWNER);
-    const change = await call('updateAccount', { email: 'thief@people.test' }, token);
-    expect(change.body.message).toBe('VerifiedData');
-    const other = { cellphone: '+393339998877' };
-    expect((await call('sendCellphoneVerificationCode', other, token)).body.message).toBe('VerifiedData');
-    expect(account(OWNER)).toMatchObject({ email, cellphone });
+    const { email, cellphone } = findAccount(OWNER);
+    const response = await call('updateAccount', { email: 'thief@people.test' }, token);
+    expect(response.body.message).toBe('VerifiedData');
+    const otherNumber = { cellphone: '+393339998877' };
+    expect((await call('sendCellphoneVerificationCode', otherNumber, token)).body.message).toBe(
+      'VerifiedData',
+    );
+    expect(findAccount(OWNER)).toMatchObject({ email, cellphone });
   });
 
   it.each([
@@ -342,8 +348,8 @@ describe('a stolen session', () => {
     ['FACEBOOK', 'facebook-fabio-token', 'social/v2/findFacebookContacts', 'facebookId'],
   ] as const)('links a %s account, but can’t log in with it', async (provider, token, path, field) => {
     expect((await call(path, { token }, tokenOf(OWNER))).status).toBe(200);
-    const linked = account(OWNER)[field];
-    expect(linked).not.toBeNull();
+    const linkedId = findAccount(OWNER)[field];
+    expect(linkedId).not.toBeNull();
     const logInBySocial = () => call('user/v2/authorize', { provider, token });
     expect((await logInBySocial()).body.message).toBe('USER_NOT_FOUND');
 
@@ -353,13 +359,13 @@ describe('a stolen session', () => {
     expect((await call('user/v2/create', own)).status).toBe(200);
     const { body } = await logInBySocial();
     const newcomer = (await call('getUserInfo', undefined, body.token)).body;
-    expect([newcomer[field], account(OWNER)[field]]).toEqual([linked, null]);
+    expect([newcomer[field], findAccount(OWNER)[field]]).toEqual([linkedId, null]);
   });
 
   it('doesn’t block the owner’s own social log-in', async () => {
     await call('social/v2/findGoogleContacts', { token: 'google-greta-token' }, tokenOf(OWNER));
-    const own = { provider: 'GOOGLE', token: 'google-olivia-token' };
-    const { body } = await call('user/v2/authorize', own);
+    const signUpRequest = { provider: 'GOOGLE', token: 'google-olivia-token' };
+    const { body } = await call('user/v2/authorize', signUpRequest);
     expect((await call('getUserInfo', undefined, body.token)).body).toMatchObject({
       email: OWNER,
       googleId: 'google-olivia-id',

@@ -1,10 +1,10 @@
 import { money } from '../money/money.ts';
 import { CUSTOM_PLAN, type Plan, type Service } from '../seeds/catalogue.ts';
 import { state } from '../state.ts';
-import { wholePrice } from '../world/planPrice.ts';
-import { serviceCover, servicePicture } from './pictures.ts';
+import { subscriptionPrice } from '../world/planPrice.ts';
+import { serviceCover, serviceLogo } from './pictures.ts';
 
-const textIn = (language: string | null, { descriptions }: Service): string =>
+const descriptionIn = (language: string | null, { descriptions }: Service): string =>
   descriptions[language?.toLowerCase() ?? ''] ?? descriptions.en ?? '';
 
 const plansOf = ({ tag }: Service) => state.plans.filter(({ serviceTag }) => serviceTag === tag);
@@ -16,7 +16,7 @@ export function serviceShape(service: Service, language: string | null, currency
     id: service.id,
     tag: service.tag,
     name: service.name,
-    coverImage: servicePicture(service.tag),
+    coverImage: serviceLogo(service.tag),
     canCreate: service.canCreate,
     subscribable: service.canJoin,
     showServiceCard: service.showServiceCard,
@@ -24,7 +24,7 @@ export function serviceShape(service: Service, language: string | null, currency
     secretsAllowed: service.secretTypes,
     categories: service.categories,
     category: service.categories[0],
-    description: textIn(language, service),
+    description: descriptionIn(language, service),
     type: service.tag === 'custom' ? 'custom' : 'standard',
     ...(plan && {
       price: plan.price === null ? null : money(plan.price, currency),
@@ -39,36 +39,36 @@ export function serviceShape(service: Service, language: string | null, currency
  * A plan with the price of the whole subscription. Owners of custom groups choose price and slots themselves.
  */
 export function planShape(plan: Plan, service: Service, language: string | null, currency: string) {
-  const whole = wholePrice(plan);
-  const year = plan.duration === 'ANNUAL' ? 12 : 1;
+  const monthlyPrice = subscriptionPrice(plan);
+  const months = plan.duration === 'ANNUAL' ? 12 : 1;
   return {
     id: plan.id,
     tag: plan.tag,
     name: plan.name,
-    description: textIn(language, service),
+    description: descriptionIn(language, service),
     categoryName: service.categories[0],
     currencyCode: currency,
     visibilityUpdatable: plan.visibilityUpdatable,
     freeTitle: plan.freeTitle,
     freeDescription: plan.freeDescription,
     coverImage: serviceCover(service.tag),
-    frequency: whole === null ? '' : plan.duration.toLowerCase(),
+    frequency: monthlyPrice === null ? '' : plan.duration.toLowerCase(),
     ...(plan.id !== CUSTOM_PLAN && {
       categoryId: service.id,
       relation: plan.relation,
       totalSlots: plan.totalSlots,
-      priceLimit: Math.ceil(whole ?? plan.priceLimit * (plan.totalSlots + 1)) / 100,
+      priceLimit: Math.ceil(monthlyPrice ?? plan.priceLimit * (plan.totalSlots + 1)) / 100,
     }),
-    ...(whole !== null && {
+    ...(monthlyPrice !== null && {
       duration: plan.duration,
-      price: money(whole, currency),
-      showedPrice: money(whole * year, currency),
+      price: money(monthlyPrice, currency),
+      showedPrice: money(monthlyPrice * months, currency),
     }),
   };
 }
 
 export const planInfo = (plan: Plan, service: Service, language: string | null) => ({
-  description: textIn(language, service),
+  description: descriptionIn(language, service),
   totalAvailability: plan.totalSlots,
   link: service.linkToService,
 });

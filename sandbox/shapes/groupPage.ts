@@ -21,7 +21,7 @@ import { secretOf } from '../world/vault.ts';
 import { coverOf } from './coverOf.ts';
 import { personShape } from './people.ts';
 
-const day = (time: string | null) => time?.slice(0, 10) ?? null;
+const dateOf = (time: string | null) => time?.slice(0, 10) ?? null;
 
 /**
  * Status in the response. Members who renew by hand are `pending_payment` when a payment is due. Members
@@ -35,11 +35,11 @@ function memberShape(group: Group, membership: Membership) {
   const hasExpired = status === 'pending_payment';
   return {
     ...personShape(findAccount(membership.accountId)),
-    joinerSince: day(membership.joinedAt),
-    expiredAt: day(membership.expiresAt),
+    joinerSince: dateOf(membership.joinedAt),
+    expiredAt: dateOf(membership.expiresAt),
     expired: hasExpired,
     renewable: hasExpired && group.closedAt === null,
-    expiration: { expired: hasExpired, date: day(membership.expiresAt) },
+    expiration: { expired: hasExpired, date: dateOf(membership.expiresAt) },
     status: shownStatus(status, membership),
   };
 }
@@ -120,7 +120,7 @@ export function groupPage(group: Group, viewer: Account) {
 
 /** Group data for guests with an invitation link, with the monthly price. */
 export function publicGroup(group: Group) {
-  const { title, status, serviceTag, totalSlots, freeSlots: free } = detailsShape(group);
+  const { title, status, serviceTag, totalSlots, freeSlots: availableSlots } = detailsShape(group);
   const months = group.frequency === 'annual' ? 12 : 1;
   const priceWithFee = money(Math.round((group.price + group.fee) / months), group.currency);
   const owner = findAccount(group.ownerId);
@@ -128,7 +128,14 @@ export function publicGroup(group: Group) {
   return {
     admin: { ...admin, ratings: starsOf(owner) },
     // Closing groups accept no new members.
-    details: { title, status, serviceTag, totalSlots, freeSlots: group.closedAt ? 0 : free, priceWithFee },
+    details: {
+      title,
+      status,
+      serviceTag,
+      totalSlots,
+      freeSlots: group.closedAt ? 0 : availableSlots,
+      priceWithFee,
+    },
     members: membersOf(group).map(({ accountId }) => {
       const { trust: _trust, ...face } = personShape(findAccount(accountId));
       return face;

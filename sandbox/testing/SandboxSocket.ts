@@ -1,6 +1,6 @@
 import { answerFrame } from '../chat/answerFrame.ts';
 import { type Connection, connect, disconnect } from '../chat/rooms.ts';
-import { addDevice, receiverIn } from '../push/devices.ts';
+import { addDevice, receiverIdOf } from '../push/devices.ts';
 import { state } from '../state.ts';
 import { readToken } from '../tokens.ts';
 
@@ -34,7 +34,7 @@ export class SandboxSocket extends EventTarget {
       drop: () => this.end(1006),
     };
     const isKnown = state.accounts.some(({ id }) => id === accountId) && state.chatMode !== 'unreachable';
-    const isDevice = receiverIn(url) !== undefined;
+    const isDevice = receiverIdOf(url) !== undefined;
     queueMicrotask(() => (isDevice || isKnown ? this.open() : this.fail()));
   }
 
@@ -57,7 +57,7 @@ export class SandboxSocket extends EventTarget {
   }
 
   private join(): () => void {
-    const userId = receiverIn(this.url);
+    const userId = receiverIdOf(this.url);
     if (userId !== undefined)
       return addDevice({
         userId,

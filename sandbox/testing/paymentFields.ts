@@ -26,9 +26,11 @@ export async function answerBank(answer: 'Confirm' | 'Refuse'): Promise<void> {
     const page = document.querySelector<HTMLIFrameElement>(
       'iframe[title="Your bank\'s window"]',
     )?.contentDocument;
-    const found = [...(page?.querySelectorAll('button') ?? [])].find((one) => one.textContent === answer);
-    if (!found?.onclick) throw new Error('No bank confirmation is open');
-    return found;
+    const bankButton = [...(page?.querySelectorAll('button') ?? [])].find(
+      (one) => one.textContent === answer,
+    );
+    if (!bankButton?.onclick) throw new Error('No bank confirmation is open');
+    return bankButton;
   });
   button.click();
 }

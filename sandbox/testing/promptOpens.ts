@@ -14,7 +14,7 @@ export const useFakeIntervals = () => vi.useFakeTimers({ toFake: ['setInterval',
 
 /** Returns whether a dialog opens within six simulated seconds. */
 export async function promptOpens(isOpen: () => boolean): Promise<boolean> {
-  for (let look = 0; look < CHECKS && !isOpen(); look += 1) {
+  for (let check = 0; check < CHECKS && !isOpen(); check += 1) {
     vi.advanceTimersByTime(CHECK_MS);
     await sleep(LOADING_MS);
   }

@@ -20,8 +20,8 @@ vi.waitFor = (callback, options = TIMEOUT_MS) => waitFor(callback, options);
 
 /** Tests have no network. Requests fail as if offline, unless `useSandbox` handles them. */
 globalThis.fetch = async (input) => {
-  const address = input instanceof Request ? input.url : String(input);
-  console.warn(`A test requested ${address}. Call useSandbox() to start the back end.`);
+  const url = input instanceof Request ? input.url : String(input);
+  console.warn(`A test requested ${url}. Call useSandbox() to start the back end.`);
   throw new TypeError('Failed to fetch');
 };
 
@@ -62,7 +62,7 @@ afterEach(() => {
 
 // Timers of the app must not run after the last test, when the page is gone.
 const timers: NodeJS.Timeout[] = [];
-const tracked = <Start extends typeof setTimeout | typeof setInterval>(start: Start): Start =>
+const trackTimers = <Start extends typeof setTimeout | typeof setInterval>(start: Start): Start =>
   new Proxy(start, {
     apply(begin, self, args) {
       const timer = Reflect.apply(begin, self, args);
@@ -70,8 +70,8 @@ const tracked = <Start extends typeof setTimeout | typeof setInterval>(start: St
       return timer;
     },
   });
-globalThis.setTimeout = tracked(globalThis.setTimeout);
-globalThis.setInterval = tracked(globalThis.setInterval);
+globalThis.setTimeout = trackTimers(globalThis.setTimeout);
+globalThis.setInterval = trackTimers(globalThis.setInterval);
 afterAll(() => timers.forEach(clearTimeout));
 
 // Node.js globals that are missing in the context of happy-dom.

@@ -7,13 +7,13 @@ const { setInterval } = globalThis;
  * instead of the elapsed time, because short timeouts would expire too early on a busy machine.
  */
 export function speedUp(times: number): void {
-  vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => {
-    let left = ms / times;
+  vi.stubGlobal('setTimeout', (callback: () => void, ms = 0) => {
+    let remainingTicks = ms / times;
     const timer = setInterval(() => {
-      left -= 1;
-      if (left > 0) return;
+      remainingTicks -= 1;
+      if (remainingTicks > 0) return;
       clearInterval(timer);
-      act();
+      callback();
     }, 1);
     return timer;
   });

@@ -5,14 +5,14 @@ import { getAuthorizationToken, session } from '@/services/session';
 import { useSandbox } from './useSandbox.ts';
 
 const sandbox = useSandbox();
-const INFO = '/mv-ums/ums/getUserInfo';
+const USER_INFO_PATH = '/mv-ums/ums/getUserInfo';
 
 describe('the test harness', () => {
   it('signs in for both kinds of API clients, and records the requests', async () => {
     const token = await sandbox.signIn('owner@mivelo.test');
     expect(await umsClient.get('getUserInfo', token)).toMatchObject({ email: 'owner@mivelo.test' });
     expect(await fetchUms('/getUserInfo')).toMatchObject({ email: 'owner@mivelo.test' });
-    expect(sandbox.requests(INFO)).toMatchObject([
+    expect(sandbox.requests(USER_INFO_PATH)).toMatchObject([
       { method: 'GET', headers: { authorization: `Bearer ${token}` } },
       { method: 'GET', headers: { authorization: `Bearer ${token}` } },
     ]);
@@ -25,21 +25,21 @@ describe('the test harness', () => {
   });
 
   it('drops a request and its retry like a lost connection', async () => {
-    sandbox.fault({ path: INFO, drop: true });
-    await expect(fetch(INFO)).rejects.toThrow(new TypeError('Failed to fetch'));
-    await expect(fetch(INFO)).rejects.toThrow(TypeError);
-    expect((await fetch(INFO)).status).toBe(401);
+    sandbox.fault({ path: USER_INFO_PATH, drop: true });
+    await expect(fetch(USER_INFO_PATH)).rejects.toThrow(new TypeError('Failed to fetch'));
+    await expect(fetch(USER_INFO_PATH)).rejects.toThrow(TypeError);
+    expect((await fetch(USER_INFO_PATH)).status).toBe(401);
   });
 
   it('delays a response by the fake clock', async () => {
     vi.useFakeTimers();
-    sandbox.fault({ path: INFO, delay: 5000, status: 503, body: { message: 'busy' } });
-    const settled = vi.fn();
-    const reply = fetch(INFO).finally(settled);
+    sandbox.fault({ path: USER_INFO_PATH, delay: 5000, status: 503, body: { message: 'busy' } });
+    const onSettled = vi.fn();
+    const response = fetch(USER_INFO_PATH).finally(onSettled);
     await vi.advanceTimersByTimeAsync(4999);
-    expect(settled).not.toHaveBeenCalled();
+    expect(onSettled).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1);
-    expect((await reply).status).toBe(503);
+    expect((await response).status).toBe(503);
   });
 
   it('keeps storage working with fake timers', async () => {
@@ -50,7 +50,7 @@ describe('the test harness', () => {
 
   it('rejects a request that its caller aborts', async () => {
     vi.useFakeTimers();
-    sandbox.fault({ path: INFO, delay: 60_000 });
+    sandbox.fault({ path: USER_INFO_PATH, delay: 60_000 });
     const failure = expect(fetchUms('/getUserInfo')).rejects.toMatchObject({ name: 'AbortError' });
     await vi.advanceTimersByTimeAsync(8000);
     await failure;

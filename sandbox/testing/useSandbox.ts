@@ -19,27 +19,29 @@ const PROCESSING_MS = 50;
  */
 export function useSandbox() {
   const app = createSandbox();
-  const { fetch: outsideFetch, WebSocket: outsideSocket } = globalThis;
+  const { fetch: originalFetch, WebSocket: originalWebSocket } = globalThis;
 
   const respond: typeof fetch = async (input, init) => {
     const request = new Request(input, init);
-    if (new URL(request.url).origin !== window.location.origin) return outsideFetch(request);
+    if (new URL(request.url).origin !== window.location.origin) return originalFetch(request);
     const signal = init?.signal ?? request.signal;
     signal?.throwIfAborted();
     const aborted = new Promise<never>((_, reject) => {
       signal?.addEventListener('abort', () => reject(signal.reason), { once: true });
     });
-    const reply = await Promise.race([app.fetch(request), aborted]);
-    if (reply.type === 'error') throw new TypeError('Failed to fetch');
-    return reply;
+    const response = await Promise.race([app.fetch(request), aborted]);
+    if (response.type === 'error') throw new TypeError('Failed to fetch');
+    return response;
   };
 
-  const open = new Set<Promise<unknown>>();
+  const openRequests = new Set<Promise<unknown>>();
   const sandboxFetch: typeof fetch = (...request) => {
-    const reply = respond(...request);
-    const ended: Promise<unknown> = reply.catch(() => undefined).then(() => open.delete(ended));
-    open.add(ended);
-    return reply;
+    const response = respond(...request);
+    const completion: Promise<unknown> = response
+      .catch(() => undefined)
+      .then(() => openRequests.delete(completion));
+    openRequests.add(completion);
+    return response;
   };
 
   let stopScripts: () => void;
@@ -49,8 +51,8 @@ export function useSandbox() {
     stopScripts = loadThirdPartyScripts();
   });
   afterAll(() => {
-    globalThis.fetch = outsideFetch;
-    globalThis.WebSocket = outsideSocket;
+    globalThis.fetch = originalFetch;
+    globalThis.WebSocket = originalWebSocket;
     stopScripts();
   });
   beforeEach(async () => {
@@ -88,9 +90,9 @@ export function useSandbox() {
      */
     async hasAnswered(): Promise<void> {
       do {
-        await Promise.all(open);
+        await Promise.all(openRequests);
         await sleep(PROCESSING_MS);
-      } while (open.size > 0);
+      } while (openRequests.size > 0);
     },
 
     /** Received requests, oldest first, optionally of one path. */

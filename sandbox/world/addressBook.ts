@@ -12,13 +12,13 @@ type Provider = ImportedContact['provider'];
 /** The last nine digits, because contacts are often saved without a country code. */
 const shortNumber = (phone: string | null | undefined): string => (phone ?? '').replace(/\D/g, '').slice(-9);
 
-function accountOfKnown({ userId, email, phone }: ImportedContact): Account | undefined {
+function accountOfContact({ userId, email, phone }: ImportedContact): Account | undefined {
   const number = shortNumber(phone);
   return state.accounts.find(
-    (one) =>
-      one.id === userId ||
-      (email && one.email === email) ||
-      (number.length === 9 && shortNumber(one.cellphone) === number),
+    (account) =>
+      account.id === userId ||
+      (email && account.email === email) ||
+      (number.length === 9 && shortNumber(account.cellphone) === number),
   );
 }
 
@@ -30,10 +30,12 @@ export function saveContacts(
 ): void {
   const isKnown = ({ email, phone, userId }: (typeof people)[number]) =>
     state.importedContacts.some(
-      (one) =>
-        one.accountId === accountId &&
-        one.provider === provider &&
-        [one.email, one.phone, one.userId].some((mark) => mark && [email, phone, userId].includes(mark)),
+      (contact) =>
+        contact.accountId === accountId &&
+        contact.provider === provider &&
+        [contact.email, contact.phone, contact.userId].some(
+          (contactKey) => contactKey && [email, phone, userId].includes(contactKey),
+        ),
     );
   for (const person of people) {
     if (!isKnown(person)) state.importedContacts.push({ id: newId(), accountId, provider, ...person });
@@ -44,9 +46,9 @@ export function saveContacts(
 export const addressBookOf = (account: Account, provider: Provider) =>
   state.importedContacts
     .filter((one) => one.accountId === account.id && one.provider === provider)
-    .map((known) => ({ known, person: accountOfKnown(known) }))
+    .map((known) => ({ known, person: accountOfContact(known) }))
     .filter(({ known, person }) => person !== account && (person || known.email))
-    .map((one) => ({ ...one, name: one.person ? fullName(one.person) : one.known.fullname }))
+    .map((entry) => ({ ...entry, name: entry.person ? fullName(entry.person) : entry.known.fullname }))
     .sort((one, other) => one.name.localeCompare(other.name));
 
 type Entry = ReturnType<typeof addressBookOf>[number];
@@ -65,7 +67,7 @@ export function isAdded(account: Account, { person }: Entry): boolean {
 export const isInvited = ({ known }: Entry): boolean => known.invitedAt !== undefined;
 
 /** Sends users a contact request and others an email, unless this has happened before. */
-export function invite(account: Account, entry: Entry, callAddress: string): void {
+export function inviteContact(account: Account, entry: Entry, requestUrl: string): void {
   const { known, person } = entry;
   if (person) {
     if (!isAdded(account, entry)) addContact(account, person, null);
@@ -75,7 +77,7 @@ export function invite(account: Account, entry: Entry, callAddress: string): voi
   const email = known.email ?? refuse(404, 'CONTACT_NOT_FOUND');
   known.invitedAt = new Date().toISOString();
   const text = `${fullName(account)} would like to share subscriptions with you.`;
-  sendMail(email, `${account.name} invites you to Mivelo`, text, new URL('/sign-up', callAddress).href);
+  sendMail(email, `${account.name} invites you to Mivelo`, text, new URL('/sign-up', requestUrl).href);
 }
 
 /** Users whose phone numbers the account has uploaded. */

@@ -6,9 +6,9 @@ import { daysAgo } from '../seeds/time.ts';
 import { state } from '../state.ts';
 import { newId } from './newId.ts';
 
-type Line = [name: string | null, amount: string, note: string];
+type SampleTransaction = [name: string | null, amount: string, note: string];
 
-const everyMonth: Line[] = [
+const monthlyTransactions: SampleTransaction[] = [
   ['Netflix International B.V.', '-17.99', 'SEPA DD NETFLIX'],
   ['Studio Rossi Srl', '1650.00', 'STIPENDIO'],
   ['Spotify AB', '-17.99', 'SEPA DD SPOTIFY FAMILY'],
@@ -24,8 +24,8 @@ const MONTHS = 3;
 /** Sample transactions of the last three months, newest first. */
 function transactionsOf(account: Account): BankTransaction[] {
   const currency = currencyOf(account);
-  return Array.from({ length: MONTHS * everyMonth.length }, (_, index) => {
-    const [name, amount, note] = everyMonth[index % everyMonth.length] as Line;
+  return Array.from({ length: MONTHS * monthlyTransactions.length }, (_, index) => {
+    const [name, amount, note] = monthlyTransactions[index % monthlyTransactions.length] as SampleTransaction;
     const isPaid = amount.startsWith('-');
     return {
       id: newId(),
@@ -39,18 +39,18 @@ function transactionsOf(account: Account): BankTransaction[] {
 }
 
 /** Refuses references of other accounts: the app reads the reference from the URL. */
-export const connectionOf = (account: Account, ref: unknown): BankConnection =>
+export const findConnection = (account: Account, ref: unknown): BankConnection =>
   state.bankConnections.find((one) => one.ref === ref && one.accountId === account.id) ??
   refuse(404, 'UNKNOWN_REFERENCE');
 
-export const importedBy = (account: Account): BankTransaction[] =>
+export const importedTransactions = (account: Account): BankTransaction[] =>
   state.bankConnections
     .filter(({ accountId }) => accountId === account.id)
     .flatMap((one) => one.transactions);
 
 /** Imports progress with each status request, not with time. */
 export function importStatus(account: Account, ref: unknown): string {
-  const connection = connectionOf(account, ref);
+  const connection = findConnection(account, ref);
   if (!connection.course || connection.pollsLeft === undefined) refuse(404, 'IMPORT_NOT_STARTED');
   if (connection.pollsLeft > 0 || connection.course === 'ENDLESS') {
     connection.pollsLeft -= 1;

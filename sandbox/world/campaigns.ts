@@ -32,7 +32,7 @@ export const runningCampaigns = (): Campaigns => ({
 export function runCampaigns(overrides: Partial<Campaigns>): void {
   const {
     landing,
-    crowdfunding: isForSale,
+    crowdfunding: hasCrowdfunding,
     card,
     referralWidget,
     adBlocker,
@@ -41,7 +41,7 @@ export function runCampaigns(overrides: Partial<Campaigns>): void {
     [LANDING]: landing ? '1' : '0',
     [CARD]: card ? '1' : '0',
     [WIDGET_COUNTRIES]: referralWidget ? '["IT"]' : '[]',
-    [CROWDFUNDING]: JSON.stringify({ ...crowdfunding(), active: isForSale }),
+    [CROWDFUNDING]: JSON.stringify({ ...crowdfunding(), active: hasCrowdfunding }),
   });
   state.faults = state.faults.filter(({ path }) => path !== AD_SCRIPT);
   if (adBlocker) state.faults.push({ path: AD_SCRIPT, drop: true, times: Number.MAX_SAFE_INTEGER });

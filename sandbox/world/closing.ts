@@ -5,12 +5,12 @@ import type { Group } from '../seeds/groups.ts';
 import { DAY } from '../seeds/time.ts';
 import { state } from '../state.ts';
 import { findAccount } from './find.ts';
-import { about } from './messages.ts';
+import { groupNotificationData } from './messages.ts';
 import { notify } from './notify.ts';
 import { assertOwner, membersOf, statusOfGroup } from './standing.ts';
 
 const notifyMembers = (group: Group, type: 'Joiner\\GroupSuspended' | 'Joiner\\GroupReactivated') => {
-  const data = about(group, findAccount(group.ownerId));
+  const data = groupNotificationData(group, findAccount(group.ownerId));
   for (const { accountId } of membersOf(group)) notify(accountId, type, data);
 };
 
@@ -24,16 +24,16 @@ function releaseDiscounts(group: Group): void {
  * Closes the group when the last paid period ends, but in a day at the earliest, so that the owner can reopen
  * it.
  */
-export function close(owner: Account, group: Group): void {
+export function closeGroup(owner: Account, group: Group): void {
   assertOwner(owner, group);
   if (group.closedAt) refuse(409, 'SHARING_POST_NOT_ACTIVE');
   notifyMembers(group, 'Joiner\\GroupSuspended');
-  const ends = membersOf(group).map(({ expiresAt }) => (expiresAt ? Date.parse(expiresAt) : 0));
-  group.closedAt = new Date(Math.max(Date.now() + DAY, ...ends)).toISOString();
+  const periodEnds = membersOf(group).map(({ expiresAt }) => (expiresAt ? Date.parse(expiresAt) : 0));
+  group.closedAt = new Date(Math.max(Date.now() + DAY, ...periodEnds)).toISOString();
   releaseDiscounts(group);
 }
 
-export function reopen(owner: Account, group: Group): void {
+export function reopenGroup(owner: Account, group: Group): void {
   assertOwner(owner, group);
   if (statusOfGroup(group) !== 'suspended') refuse(409, 'SHARING_POST_NOT_SUSPENDED');
   group.closedAt = null;
@@ -41,7 +41,7 @@ export function reopen(owner: Account, group: Group): void {
 }
 
 /** Closes the group at once, even during paid periods. */
-export function end(group: Group): void {
+export function endGroup(group: Group): void {
   group.closedAt = new Date().toISOString();
   releaseDiscounts(group);
 }

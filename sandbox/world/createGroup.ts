@@ -10,7 +10,7 @@ import { feeFor } from './fee.ts';
 import { serviceOf } from './find.ts';
 import { startFreeMonths } from './freeMonths.ts';
 import { newId } from './newId.ts';
-import { wholePrice } from './planPrice.ts';
+import { subscriptionPrice } from './planPrice.ts';
 import { groupsOwnedBy, statusOfGroup } from './standing.ts';
 
 /**
@@ -37,7 +37,7 @@ const MAX_SLOTS = 10;
 const MAX_PRICE = 999.99;
 
 /** Owners can have one open group per service, and any number of custom groups. */
-export const mayCreate = (account: Account, serviceTag: string): boolean =>
+export const canCreateGroup = (account: Account, serviceTag: string): boolean =>
   serviceTag === 'custom' ||
   !groupsOwnedBy(account).some(
     (group) => serviceOf(group).tag === serviceTag && statusOfGroup(group) !== 'ended',
@@ -49,26 +49,26 @@ function assertValid(owner: Account, plan: Plan, input: NewGroup): void {
   const service = serviceOf({ planId: plan.id });
   if (!owner.risk.createNewGroup) refuse(403, 'USER_NOT_AUTHORIZED');
   if (!service.canCreate) refuse(400, 'SERVICE_NOT_ALLOWED');
-  if (!mayCreate(owner, service.tag)) refuse(409, 'DUPLICATE_SHARE');
+  if (!canCreateGroup(owner, service.tag)) refuse(409, 'DUPLICATE_SHARE');
   if (!isText(input.title)) refuse(400, 'INVALID_TITLE');
   if (!isText(input.description)) refuse(400, 'INVALID_DESCRIPTION');
   if (input.isPublic && !plan.visibilityUpdatable) refuse(400, 'VISIBILITY_NOT_UPDATABLE');
 
-  const most = plan.id === CUSTOM_PLAN ? MAX_SLOTS : plan.totalSlots;
-  if (!Number.isInteger(input.totalSlots) || input.totalSlots < 1 || input.totalSlots > most)
+  const maxSlots = plan.id === CUSTOM_PLAN ? MAX_SLOTS : plan.totalSlots;
+  if (!Number.isInteger(input.totalSlots) || input.totalSlots < 1 || input.totalSlots > maxSlots)
     refuse(400, 'INVALID_SLOTS');
-  const fixed = wholePrice(plan);
-  const isRight =
-    fixed === null
+  const fixedPrice = subscriptionPrice(plan);
+  const isValidPrice =
+    fixedPrice === null
       ? input.price >= 0.01 && input.price <= MAX_PRICE
-      : Math.abs(input.price - fixed / 100) < 0.01;
-  if (!isRight) refuse(400, 'INVALID_PRICE');
+      : Math.abs(input.price - fixedPrice / 100) < 0.01;
+  if (!isValidPrice) refuse(400, 'INVALID_PRICE');
 }
 
 /** All people in a group pay the same, including the owner. */
 function sharePrice(plan: Plan, { price, totalSlots, frequency }: NewGroup): number {
-  const people = (plan.id === CUSTOM_PLAN ? totalSlots : plan.totalSlots) + 1;
-  return centsOf({ value: (price / people) * (frequency === 'annual' ? 12 : 1), currency: '' });
+  const peopleCount = (plan.id === CUSTOM_PLAN ? totalSlots : plan.totalSlots) + 1;
+  return centsOf({ value: (price / peopleCount) * (frequency === 'annual' ? 12 : 1), currency: '' });
 }
 
 /** Custom groups are listed only after a review. */

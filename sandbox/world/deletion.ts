@@ -14,11 +14,12 @@ export function assertDeletable(account: Account): void {
   if (postCreated(account) > 0) refuse(409, 'IS_ADMIN');
   if (postJoined(account) > 0) refuse(409, 'IS_JOINER');
   if (balanceOf(account).blocked > 0) refuse(409, 'CREDIT_BLOCKED_AMOUNT_POSITIVE');
-  const isOnItsWay = (one: { accountId: number; status: string }) =>
-    one.accountId === account.id && ['BLOCKED', 'SUBMITTED'].includes(one.status);
+  const isOnItsWay = (payment: { accountId: number; status: string }) =>
+    payment.accountId === account.id && ['BLOCKED', 'SUBMITTED'].includes(payment.status);
   if ([...transactionsOf('payout'), ...state.payRequests].some(isOnItsWay)) refuse(409, 'MONEY_ON_ITS_WAY');
-  const claims = transactionsOf('charge').filter((one) => one.refund?.status === 'REFUND_PENDING');
-  if (claims.some(({ accountId }) => accountId === account.id)) refuse(409, 'BLOCKED_AMOUNT_POSITIVE');
+  const pendingRefunds = transactionsOf('charge').filter((one) => one.refund?.status === 'REFUND_PENDING');
+  if (pendingRefunds.some(({ accountId }) => accountId === account.id))
+    refuse(409, 'BLOCKED_AMOUNT_POSITIVE');
 }
 
 /** Charges the remaining balance as a closing fee. */

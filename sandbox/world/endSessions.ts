@@ -5,5 +5,8 @@ import { state } from '../state.ts';
 export function endSessions(accountId: number, from: number, to = from): void {
   state.endedSessions.push({ accountId, from, to });
   // Chats verify the token only when they connect, so open ones are disconnected.
-  dropConnections((one) => one.accountId === accountId && from <= one.sessionId && one.sessionId <= to);
+  dropConnections(
+    (connection) =>
+      connection.accountId === accountId && from <= connection.sessionId && connection.sessionId <= to,
+  );
 }

@@ -1,5 +1,5 @@
 import { forgetAttempts, limitAttempts } from '../attempts.ts';
-import { isPassword } from '../passwords.ts';
+import { isCorrectPassword } from '../passwords.ts';
 import type { Account } from '../seeds/accounts.ts';
 import { state } from '../state.ts';
 
@@ -8,7 +8,7 @@ export function findByPassword(email: string, password: string): Account | undef
   const kind = `log-in ${email}`;
   limitAttempts(kind, { allowed: 5, minutes: 15, message: 'TOO_MANY_ATTEMPTS' });
   const account = state.accounts.find((one) => one.email === email);
-  if (!account?.passwordHash || !isPassword(password, account.passwordHash)) return undefined;
+  if (!account?.passwordHash || !isCorrectPassword(password, account.passwordHash)) return undefined;
   forgetAttempts(kind);
   return account;
 }

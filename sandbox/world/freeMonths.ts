@@ -50,7 +50,7 @@ export function addFullDays(days: number): number {
 }
 
 /** Amount of a free month: the owner's share, which costs as much as a member's. */
-export function monthOf({ groupId }: FreeMonths) {
+export function freeMonthAmount({ groupId }: FreeMonths) {
   const { price, fee, currency } = findGroup(groupId);
   return money(price + fee, currency);
 }
@@ -59,7 +59,7 @@ export function monthOf({ groupId }: FreeMonths) {
 export function redeemMonth(owner: Account, promotion: FreeMonths): void {
   if (stageOf(promotion) !== 'redeem') refuse(409, 'PROMOTION_NOT_REDEEMABLE');
   const { id, groupId, redeemed } = promotion;
-  const amount = monthOf(promotion);
+  const amount = freeMonthAmount(promotion);
   recordTransaction<Reward>({
     kind: 'reward',
     accountId: owner.id,

@@ -5,11 +5,11 @@ import type { Relation } from '../seeds/catalogue.ts';
 import type { Group, Invite } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from './find.ts';
-import { about } from './messages.ts';
+import { groupNotificationData } from './messages.ts';
 import { newId } from './newId.ts';
-import { notify, withdrawRequest } from './notify.ts';
+import { notify, removeRequestNotification } from './notify.ts';
 import { addMembership, assertOpenTo } from './requests.ts';
-import { assertOwner, freeSlots, isActive, isOfMarket, statusOf } from './standing.ts';
+import { assertOwner, freeSlots, isActive, isSameMarket, statusOf } from './standing.ts';
 
 const RECOMMENDATION = 'GroupRecommended';
 
@@ -32,12 +32,12 @@ export const isInvitable = (guest: Account, group: Group, sender: Account): bool
   isActive(group) &&
   freeSlots(group) > 0 &&
   !(group.isHidden && group.ownerId !== sender.id) &&
-  isOfMarket(guest, group) &&
+  isSameMarket(guest, group) &&
   statusOf(guest, group) === 'visitor' &&
   !wasInvitedBy(guest, group, sender);
 
 /** Invitations of the owner let the guest in. Those of other people only recommend the group. */
-export function invite(
+export function inviteToGroup(
   sender: Account,
   group: Group,
   guestId: unknown,
@@ -50,7 +50,7 @@ export function invite(
   if (wasInvitedBy(guest, group, sender)) refuse(409, 'USER_ALREADY_INVITED');
   if (group.ownerId !== sender.id) {
     if (group.isHidden) refuse(409, 'SHARING_POST_HIDDEN');
-    notify(guest.id, RECOMMENDATION, about(group, sender));
+    notify(guest.id, RECOMMENDATION, groupNotificationData(group, sender));
     return;
   }
   const id = newId();
@@ -61,19 +61,19 @@ export function invite(
     relation,
     createdAt: new Date().toISOString(),
   });
-  const data = { ...about(group, sender), sharingRequestId: id, sharingInviteId: id };
+  const data = { ...groupNotificationData(group, sender), sharingRequestId: id, sharingInviteId: id };
   notify(guest.id, 'Joiner\\NewSharingInvite', data);
 }
 
 function findInvite(guest: Account, inviteId: unknown): Invite {
-  const found = state.invites.find((one) => one.id === Number(inviteId) && one.accountId === guest.id);
-  if (!found) refuse(404, 'INVITE_NOT_FOUND');
-  return found;
+  const invite = state.invites.find((one) => one.id === Number(inviteId) && one.accountId === guest.id);
+  if (!invite) refuse(404, 'INVITE_NOT_FOUND');
+  return invite;
 }
 
 function deleteInvite(invitation: Invite): void {
   state.invites = state.invites.filter((one) => one !== invitation);
-  withdrawRequest(invitation.id);
+  removeRequestNotification(invitation.id);
 }
 
 /** Invited people need no approval and continue with the payment. */
@@ -103,7 +103,7 @@ export function inviteByLink(guest: Account, token: string): void {
   const group = findGroup(state.inviteTokens[token]);
   const status = statusOf(guest, group);
   if ((status !== 'visitor' && status !== 'ended') || inviteOf(guest, group)) return;
-  if (!isOfMarket(guest, group)) return;
+  if (!isSameMarket(guest, group)) return;
   state.invites.push({
     id: newId(),
     groupId: group.id,

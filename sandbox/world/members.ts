@@ -3,7 +3,7 @@ import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group, Membership } from '../seeds/groups.ts';
 import { findAccount, findGroup } from './find.ts';
-import { about } from './messages.ts';
+import { groupNotificationData } from './messages.ts';
 import { notify } from './notify.ts';
 import { assertOpen } from './requests.ts';
 import { assertOwner, isActive, isMember, membershipOf, statusOf } from './standing.ts';
@@ -31,7 +31,7 @@ export function assertMayPay(account: Pick<Account, 'id'>, group: Group): Member
 }
 
 /** Makes an accepted person a member, or extends a membership by a period. */
-export function memberPaid(groupId: number, accountId: number): void {
+export function extendMembership(groupId: number, accountId: number): void {
   const group = findGroup(groupId);
   const account = findAccount(accountId);
   const membership = assertMayPay(account, group);
@@ -40,7 +40,7 @@ export function memberPaid(groupId: number, accountId: number): void {
     membership.joinedAt = new Date().toISOString();
   }
   membership.expiresAt = group.lessons ? null : periodEnd(group.frequency);
-  notify(group.ownerId, 'Admin\\PaymentReceived', about(group, account));
+  notify(group.ownerId, 'Admin\\PaymentReceived', groupNotificationData(group, account));
 }
 
 /** Removed members keep access until the end of the paid period, if there is one. */
@@ -49,13 +49,13 @@ export function kick(owner: Account, group: Group, memberId: unknown): void {
   const member = findAccount(memberId);
   const { expiresAt } = leave(member, group, 'kicked');
   if (expiresAt && statusOf(member, group) === 'suspended')
-    notify(member.id, 'Joiner\\RemovedLater', { ...about(group, owner), until: expiresAt });
-  else notify(member.id, 'Joiner\\Removed', about(group, owner));
+    notify(member.id, 'Joiner\\RemovedLater', { ...groupNotificationData(group, owner), until: expiresAt });
+  else notify(member.id, 'Joiner\\Removed', groupNotificationData(group, owner));
 }
 
 export function quit(member: Account, group: Group): void {
   leave(member, group, 'ended');
-  notify(group.ownerId, 'Admin\\JoinerLeft', about(group, member));
+  notify(group.ownerId, 'Admin\\JoinerLeft', groupNotificationData(group, member));
 }
 
 function leave(member: Account, group: Group, status: 'ended' | 'kicked'): Membership {
@@ -71,5 +71,5 @@ export function remindOfPayment(owner: Account, group: Group, memberId: unknown)
   assertOwner(owner, group);
   const member = findAccount(memberId);
   if (statusOf(member, group) !== 'pending_payment') refuse(409, 'PAYMENT_NOT_EXPECTED');
-  notify(member.id, 'Joiner\\PaymentReminder', about(group, owner));
+  notify(member.id, 'Joiner\\PaymentReminder', groupNotificationData(group, owner));
 }

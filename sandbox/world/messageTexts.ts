@@ -23,7 +23,7 @@ const joinRequest = relationLine([
 ]);
 
 /** Notification texts by class name. The app shows a trailing "Relation: …" on its own line. */
-const messageTexts = {
+const notificationTexts = {
   'Admin\\NewSharingRequest': joinRequest,
   'Admin\\NewSharingAndUserRequest': relationLine([
     '${name} would like to join ${title} and be your contact',
@@ -155,7 +155,7 @@ const messageTexts = {
   ]),
 } satisfies Record<string, Texts>;
 
-export type MessageType = keyof typeof messageTexts;
+export type NotificationType = keyof typeof notificationTexts;
 
 const relations: Record<string, Texts> = {
   friend: ['friend', 'amigo', 'amico', 'amigo'],
@@ -169,9 +169,10 @@ const dayIn = (lang: string | undefined, time: string | number) =>
   new Date(time).toLocaleDateString(lang === 'en' ? 'en-GB' : lang, { day: 'numeric', month: 'long' });
 
 /** Adds the text of a notification, and translates its values. */
-export function inLanguage({ type, data }: Notification, lang: string): Notification['data'] {
+export function translateNotification({ type, data }: Notification, lang: string): Notification['data'] {
   const language = Math.max(0, LANGUAGES.indexOf(lang));
-  const text = messageTexts[type.replace('App\\Notifications\\', '') as MessageType][language] ?? '';
+  const text =
+    notificationTexts[type.replace('App\\Notifications\\', '') as NotificationType][language] ?? '';
   const relation = relations[String(data.relation)]?.[language];
   const until = data.until && dayIn(LANGUAGES[language], data.until);
   return { ...data, text, ...(relation && { relation }), ...(until && { until }) };

@@ -2,9 +2,9 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
 import type { Notification } from '../seeds/notifications.ts';
 import { pictureOf } from '../shapes/pictures.ts';
-import type { MessageType } from './messageTexts.ts';
+import type { NotificationType } from './messageTexts.ts';
 
-export const about = (group: Group, sender: Account) => ({
+export const groupNotificationData = (group: Group, sender: Account) => ({
   name: sender.name,
   title: group.title,
   image: pictureOf(sender),
@@ -13,10 +13,10 @@ export const about = (group: Group, sender: Account) => ({
 });
 
 /** Creates a notification without a text. `inLanguage` adds the text in the reader's language. */
-export const newMessage = (
+export const newNotification = (
   id: number,
   accountId: number,
-  type: MessageType,
+  type: NotificationType,
   data: Notification['data'],
   createdAt = new Date().toISOString(),
 ): Notification => ({

@@ -8,7 +8,7 @@ import { groupsJoinedBy, groupsOwnedBy } from './standing.ts';
 import { starsOf } from './starsOf.ts';
 import { isIdentified, payoutAccountOf } from './verification.ts';
 
-const since = (time: string | null): number => Date.now() - Date.parse(time ?? '');
+const timeSince = (time: string | null): number => Date.now() - Date.parse(time ?? '');
 
 /** Delay after which an unpaid share lowers the trust level. */
 const GRACE_PERIOD = 7 * DAY;
@@ -18,13 +18,14 @@ const membershipsOf = ({ id }: Account) => state.memberships.filter(({ accountId
 const hasPaid = (account: Account) => membershipsOf(account).some(({ joinedAt }) => joinedAt);
 const hasOverdueShare = (account: Account) =>
   membershipsOf(account).some(
-    ({ status, expiresAt }) => status === 'joiner' && since(expiresAt) > GRACE_PERIOD,
+    ({ status, expiresAt }) => status === 'joiner' && timeSince(expiresAt) > GRACE_PERIOD,
   );
 
-const invitedBy = ({ id }: Account) => state.referrals.filter(({ referrerId }) => referrerId === id).length;
+const invitedFriendCount = ({ id }: Account) =>
+  state.referrals.filter(({ referrerId }) => referrerId === id).length;
 
-const hasImported = ({ id }: Account, wanted: 'GOOGLE' | 'FACEBOOK') =>
-  state.importedContacts.some(({ accountId, provider }) => accountId === id && provider === wanted);
+const hasImported = ({ id }: Account, importProvider: 'GOOGLE' | 'FACEBOOK') =>
+  state.importedContacts.some(({ accountId, provider }) => accountId === id && provider === importProvider);
 
 const rules: Record<MissionName, (account: Account) => boolean> = {
   VERIFY_EMAIL: ({ emailVerified }) => emailVerified,
@@ -37,8 +38,8 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
   UPDATE_INTERESTS: (account) =>
     account.serviceLikes.length > 0 || Object.values(settingsOf(account).interests).includes(1),
   FIRST_SHARING: (account) => groupsOwnedBy(account).length > 0,
-  REFERRAL_THREE: (account) => invitedBy(account) >= 3,
-  REFERRAL_TEN: (account) => invitedBy(account) >= 10,
+  REFERRAL_THREE: (account) => invitedFriendCount(account) >= 3,
+  REFERRAL_TEN: (account) => invitedFriendCount(account) >= 10,
   TWENTYFIVE_CONTACTS: (account) => contactsOf(account).length >= 25,
   TWO_HUNDRED_AND_FIFTY_CONTACTS: (account) => contactsOf(account).length >= 250,
   FIRST_RELATION: hasPaid,
@@ -48,7 +49,7 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
 
   HIGHER_RATING: (account) => starsOf(account) >= 4,
   FAST_REPLY: ({ responseMinutes }) => responseMinutes !== null && responseMinutes <= 60,
-  AVG_LOGIN_LESS_THAN_36_HOUR: ({ lastSession }) => since(lastSession) < 36 * HOUR,
+  AVG_LOGIN_LESS_THAN_36_HOUR: ({ lastSession }) => timeSince(lastSession) < 36 * HOUR,
   NO_RATING: ({ id }) => {
     const ratings = state.ownerRatings.filter(({ ownerId }) => ownerId === id);
     return ratings.length > 0 && ratings.every(({ kindness }) => kindness === 0 || kindness >= 3);
@@ -58,7 +59,7 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
 
   MEDIUM_RATING: (account) => starsOf(account) >= 2.5 && starsOf(account) < 4,
   LOW_RATING: (account) => starsOf(account) > 0 && starsOf(account) < 2.5,
-  LOGIN_IN_TO_OLD: ({ lastSession }) => since(lastSession) > 30 * DAY,
+  LOGIN_IN_TO_OLD: ({ lastSession }) => timeSince(lastSession) > 30 * DAY,
   WHATSAPP_DISABLED: (account) => settingsOf(account).hasLeftWhatsapp === true,
   BAD_PAYER: hasOverdueShare,
 };
@@ -73,14 +74,17 @@ export const missionsOf = (account: Account) =>
 /** Points for each proved subscription. */
 const PROOF_POINTS = 3;
 
-const proofsOf = (account: Account) =>
+const provenGroupCount = (account: Account) =>
   groupsOwnedBy(account).filter(({ id }) =>
     state.proofs.some(({ groupId, status }) => groupId === id && status === 'ACCEPTED'),
   ).length;
 
 /** Trust level of a user, from 0 to 100. */
 export function trustOf(account: Account): number {
-  const reached = missionsOf(account).filter(({ isCompleted }) => isCompleted);
-  const level = reached.reduce((sum, { points }) => sum + points, PROOF_POINTS * proofsOf(account));
+  const completedMissions = missionsOf(account).filter(({ isCompleted }) => isCompleted);
+  const level = completedMissions.reduce(
+    (sum, { points }) => sum + points,
+    PROOF_POINTS * provenGroupCount(account),
+  );
   return Math.max(0, Math.min(100, level));
 }

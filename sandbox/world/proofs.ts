@@ -15,7 +15,7 @@ export function submitProof(owner: Account, groupId: unknown, proof: Pick<Proof,
   state.proofs.push({ ...proof, id: newId(), groupId: group.id, status: 'PENDING_VERIFICATION' });
 }
 
-export const proofsOf = (group: Pick<Group, 'id'>) =>
+export const proofStatusesOf = (group: Pick<Group, 'id'>) =>
   Object.fromEntries(
     state.proofs.filter(({ groupId }) => groupId === group.id).map(({ kind, status }) => [kind, status]),
   );

@@ -23,7 +23,7 @@ export function setPassword(account: Account, password: string, currentSession?:
       accountId !== account.id || (currentSession && sessions.has(currentSession.id)),
   );
   if (!currentSession && !account.emailVerified) account.socialLogInIds = [];
-  const last = newSessionId();
+  const lastSessionId = newSessionId();
   if (currentSession) endSessions(account.id, 0, currentSession.id - 1);
-  endSessions(account.id, currentSession ? currentSession.id + 1 : 0, last);
+  endSessions(account.id, currentSession ? currentSession.id + 1 : 0, lastSessionId);
 }

@@ -40,7 +40,7 @@ export const isActive = (group: Group): boolean => statusOfGroup(group) === 'act
 /**
  * People can join only groups of their own market, because prices, cards and wallets belong to one market.
  */
-export const isOfMarket = ({ marketCountry }: Account, group: Group): boolean =>
+export const isSameMarket = ({ marketCountry }: Account, group: Group): boolean =>
   marketCountry === group.marketCountry;
 
 export const membershipOf = (person: Person, group: Group): Membership | undefined =>
@@ -68,25 +68,26 @@ export function statusOf(person: Person, group: Group): MemberStatus {
   return membership ? membershipStatus(group, membership) : 'visitor';
 }
 
-const MEMBER: MemberStatus[] = ['joiner', 'pending_payment', 'suspended'];
+const MEMBER_STATUSES: MemberStatus[] = ['joiner', 'pending_payment', 'suspended'];
 /** A payment that waits for the bank's approval takes a slot, so that the first to pay gets the last slot. */
-const TAKES_SLOT: MemberStatus[] = [...MEMBER, 'confirm'];
+const SLOT_STATUSES: MemberStatus[] = [...MEMBER_STATUSES, 'confirm'];
 
-export const isMember = (person: Person, group: Group): boolean => MEMBER.includes(statusOf(person, group));
+export const isMember = (person: Person, group: Group): boolean =>
+  MEMBER_STATUSES.includes(statusOf(person, group));
 
-const peopleOf = (group: Group, statuses: MemberStatus[]): Membership[] =>
+const membershipsWithStatus = (group: Group, statuses: MemberStatus[]): Membership[] =>
   state.memberships.filter(
     (one) => one.groupId === group.id && statuses.includes(membershipStatus(group, one)),
   );
 
-export const membersOf = (group: Group): Membership[] => peopleOf(group, MEMBER);
+export const membersOf = (group: Group): Membership[] => membershipsWithStatus(group, MEMBER_STATUSES);
 
 export const freeSlots = (group: Group): number =>
-  Math.max(0, group.totalSlots - peopleOf(group, TAKES_SLOT).length);
+  Math.max(0, group.totalSlots - membershipsWithStatus(group, SLOT_STATUSES).length);
 
 /** Slots that the owner can't remove: taken ones, and those of accepted people who still have to pay. */
 export const promisedSlots = (group: Group): number =>
-  Math.min(group.totalSlots, peopleOf(group, [...TAKES_SLOT, 'inside']).length);
+  Math.min(group.totalSlots, membershipsWithStatus(group, [...SLOT_STATUSES, 'inside']).length);
 
 export const isFormerMember = (person: Person, group: Group): boolean =>
   Boolean(membershipOf(person, group)?.joinedAt) && !isMember(person, group);

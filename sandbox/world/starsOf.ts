@@ -6,6 +6,6 @@ export function starsOf({ id }: Pick<Account, 'id'>): number {
   const stars = state.ownerRatings
     .filter(({ ownerId }) => ownerId === id)
     .flatMap(({ speed, kindness, communication }) => [speed, kindness, communication])
-    .filter((answer) => answer > 0);
+    .filter((rating) => rating > 0);
   return stars.length ? stars.reduce((sum, one) => sum + one, 0) / stars.length : 0;
 }

@@ -10,17 +10,17 @@ export const secretOf = (group: Pick<Group, 'id'>): Secret | undefined =>
   state.secrets.find(({ groupId }) => groupId === group.id);
 
 /** Members keep access while their payment is overdue. */
-export const maySeeSecrets = (account: Pick<Account, 'id'>, group: Group): boolean =>
+export const canSeeSecret = (account: Pick<Account, 'id'>, group: Group): boolean =>
   group.ownerId === account.id || isMember(account, group);
 
 /** Status of the credentials, as reported by the last member who tried them. */
 export function secretStatusOf(group: Pick<Group, 'id'>): 'MISSING' | 'UNKNOWN' | Verdict['status'] {
   const secret = secretOf(group);
   if (!secret) return 'MISSING';
-  const latest = Object.values(secret.verdicts)
+  const latestVerdict = Object.values(secret.verdicts)
     .sort((one, other) => one.at.localeCompare(other.at))
     .at(-1);
-  return latest?.status ?? 'UNKNOWN';
+  return latestVerdict?.status ?? 'UNKNOWN';
 }
 
 /** Removes earlier verdicts, because nobody has tried the new credentials. */
@@ -28,12 +28,13 @@ export function saveSecret(owner: Account, group: Group, content: string, type: 
   assertOwner(owner, group);
   const allowed = serviceOf(group).secretTypes;
   const existing = secretOf(group);
-  const chosen = allowed.find((one) => one === type) ?? (type ? undefined : (existing?.type ?? allowed[0]));
-  if (!content || !chosen) refuse(400, 'INVALID_SECRET');
+  const secretType =
+    allowed.find((one) => one === type) ?? (type ? undefined : (existing?.type ?? allowed[0]));
+  if (!content || !secretType) refuse(400, 'INVALID_SECRET');
   state.secrets = state.secrets.filter((one) => one !== existing);
   state.secrets.push({
     groupId: group.id,
-    type: chosen,
+    type: secretType,
     encrypted: encrypt(content),
     verdicts: {},
     seenBy: [],
@@ -41,7 +42,7 @@ export function saveSecret(owner: Account, group: Group, content: string, type: 
 }
 
 export function readSecret(account: Account, group: Group): { secret: string; hasSeenSecrets: boolean } {
-  if (!maySeeSecrets(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
+  if (!canSeeSecret(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
   const secret = secretOf(group) ?? refuse(404, 'SECRET_NOT_FOUND');
   const hasSeenSecrets = secret.seenBy.includes(account.id);
   if (!hasSeenSecrets) secret.seenBy.push(account.id);
@@ -49,7 +50,7 @@ export function readSecret(account: Account, group: Group): { secret: string; ha
 }
 
 export function judgeSecret(member: Account, group: Group, verdict: unknown): void {
-  if (!maySeeSecrets(member, group) || group.ownerId === member.id) refuse(403, 'USER_NOT_AUTHORIZED');
+  if (!canSeeSecret(member, group) || group.ownerId === member.id) refuse(403, 'USER_NOT_AUTHORIZED');
   const secret = secretOf(group) ?? refuse(404, 'SECRET_NOT_FOUND');
   if (verdict !== 'VALID' && verdict !== 'WRONG') refuse(400, 'INVALID_STATUS');
   secret.verdicts[member.id] = { status: verdict, at: new Date().toISOString() };

@@ -8,7 +8,7 @@ import {
 import { state } from '../state.ts';
 
 /** Fields that an error code refers to. Other codes concern all personal details. */
-const details: [RegExp, string][] = [
+const fieldsByCode: [RegExp, string][] = [
   [/address/, 'ADDRESS_LINE1'],
   [/dob/, 'DOB_DAY'],
   [/id_number/, 'SSN'],
@@ -21,7 +21,7 @@ function rejectRequirement(type: RequirementType, requirement: Requirement, code
     requirement.errors = [{ field: type, code }];
     return;
   }
-  const detail = details.find(([about]) => about.test(code))?.[1];
+  const detail = fieldsByCode.find(([pattern]) => pattern.test(code))?.[1];
   const field = `PERSONAL_DETAILS_${detail}`;
   requirement.requiredFields = detail ? [field] : [];
   requirement.errors = detail ? [{ field, code }] : [];
@@ -62,24 +62,31 @@ const identityRequirements: RequirementType[] = [
 
 /** The requirement with the least progress determines the status. */
 export function verificationOf({ requirements }: PayoutAccount): 'UNVERIFIED' | 'PENDING' | 'VERIFIED' {
-  const found = identityRequirements.map((type) => requirements[type].status);
-  return (['UNVERIFIED', 'PENDING'] as const).find((status) => found.includes(status)) ?? 'VERIFIED';
+  const statuses = identityRequirements.map((type) => requirements[type].status);
+  return (['UNVERIFIED', 'PENDING'] as const).find((status) => statuses.includes(status)) ?? 'VERIFIED';
 }
 
 export const isIdentified = (account: Account): boolean =>
   verificationOf(payoutAccountOf(account)) === 'VERIFIED';
 
 /** Names of overdue data, as the app expects them. */
-export function overdueOf({ isOverdue, requirements }: PayoutAccount): string[] {
-  const { PERSONAL_DETAILS: person, IDENTITY_DOCUMENT: document, ADDITIONAL_DOCUMENT: other } = requirements;
+export function overdueDataOf({ isOverdue, requirements }: PayoutAccount): string[] {
+  const {
+    PERSONAL_DETAILS: personalDetails,
+    IDENTITY_DOCUMENT: document,
+    ADDITIONAL_DOCUMENT: additionalDocument,
+  } = requirements;
   const isMissing = (field: RegExp) =>
-    person.status === 'UNVERIFIED' && person.requiredFields.some((name) => field.test(name));
-  const names = {
+    personalDetails.status === 'UNVERIFIED' &&
+    personalDetails.requiredFields.some((name) => field.test(name));
+  const missingData = {
     name: isMissing(/_NAME$/),
     birthday: isMissing(/_DOB_/),
     address: isMissing(/_ADDRESS_/),
     ssn: isMissing(/_SSN$/),
-    document: document.status === 'UNVERIFIED' || other.status === 'UNVERIFIED',
+    document: document.status === 'UNVERIFIED' || additionalDocument.status === 'UNVERIFIED',
   };
-  return isOverdue ? Object.keys(names).filter((name) => names[name as keyof typeof names]) : [];
+  return isOverdue
+    ? Object.keys(missingData).filter((name) => missingData[name as keyof typeof missingData])
+    : [];
 }

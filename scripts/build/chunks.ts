@@ -6,20 +6,20 @@ import { microFrontends } from './hostPage.ts';
 type Context = Rolldown.ChunkingContext;
 
 function closureOf(roots: string[], context: Context): Set<string> {
-  const found = new Set<string>();
+  const modules = new Set<string>();
   const add = (id: string) => {
-    if (found.has(id)) return;
-    found.add(id);
+    if (modules.has(id)) return;
+    modules.add(id);
     context.getModuleInfo(id)?.importedIds.forEach(add);
   };
   roots.forEach(add);
-  return found;
+  return modules;
 }
 
 /** Dependencies of these modules load before the app knows the user. */
 const entries = ['src/app/main.tsx', ...microFrontends().map((folder) => `src/${folder}/index.ts`)];
 
-let sets: Record<Visitor | 'start', Set<string>> | undefined;
+let neededModules: Record<Visitor | 'start', Set<string>> | undefined;
 
 const groups = ['start', 'guests', 'users', 'phones', 'wide'] as const;
 type Group = (typeof groups)[number];
@@ -34,18 +34,18 @@ function firstNeededBy(id: string, context: Context): Group | undefined {
       modules.map((module) => `${process.cwd()}/${module}`),
       context,
     );
-  sets ??= {
+  neededModules ??= {
     start: closure(entries),
     guest: closure(firstScreens.guest.code),
     user: closure(firstScreens.user.code),
     wide: closure(firstScreens.wide.code),
     phone: closure(firstScreens.phone.code),
   };
-  if (sets.start.has(id)) return 'start';
-  const isPhones = sets.phone.has(id);
-  const isWide = sets.wide.has(id);
-  const isUsers = sets.user.has(id);
-  if (sets.guest.has(id)) return isUsers || isPhones || isWide ? 'start' : 'guests';
+  if (neededModules.start.has(id)) return 'start';
+  const isPhones = neededModules.phone.has(id);
+  const isWide = neededModules.wide.has(id);
+  const isUsers = neededModules.user.has(id);
+  if (neededModules.guest.has(id)) return isUsers || isPhones || isWide ? 'start' : 'guests';
   if (isUsers || (isPhones && isWide)) return 'users';
   if (isPhones) return 'phones';
   return isWide ? 'wide' : undefined;
@@ -59,8 +59,8 @@ const packageOf = (id: string) =>
 function firstTexts(id: string): string | null {
   for (const [visitor, { texts }] of Object.entries(firstScreens))
     for (const module of texts) {
-      const [before = '', after = ''] = module.split('*');
-      const language = id.split(`/${before}`)[1]?.replace(after, '');
+      const [prefix = '', suffix = ''] = module.split('*');
+      const language = id.split(`/${prefix}`)[1]?.replace(suffix, '');
       if (language?.length === 2) return `${visitor}.${language}`;
     }
   return null;
@@ -77,17 +77,17 @@ const nextScreens = {
   wallet: 'src/wallet/page/AccountWallet.tsx',
 };
 
-let next: [screen: string, needed: Set<string>][] | undefined;
+let nextModules: [screen: string, needed: Set<string>][] | undefined;
 
 function nextNeededBy(id: string, context: Context): string | null {
-  next ??= Object.entries(nextScreens).map(([screen, module]) => [
+  nextModules ??= Object.entries(nextScreens).map(([screen, module]) => [
     screen,
     closureOf([`${process.cwd()}/${module}`], context),
   ]);
-  return next.find(([, needed]) => needed.has(id))?.[0] ?? null;
+  return nextModules.find(([, needed]) => needed.has(id))?.[0] ?? null;
 }
 
-const ifNext = (name: string) => (id: string, context: Context) => nextNeededBy(id, context) && name;
+const ifNeededNext = (name: string) => (id: string, context: Context) => nextNeededBy(id, context) && name;
 
 /** Whether a module may share a chunk with others. Entry points and texts have their own chunks. */
 const isShareable = (id: string) =>
@@ -95,7 +95,7 @@ const isShareable = (id: string) =>
   !/\/src\/(app\/main|i18n\/options\/|.*[tT]exts\/|mf-[a-z]+\/(index|screens))/.test(id);
 
 /** Modules outside of features, except card payments, which need the provider's large library. */
-const isPart = (id: string) =>
+const isOutsideFeatures = (id: string) =>
   /\/src\/(lib|services|device|icons|kit|i18n|stores|ui)\/(?!payment)/.test(id) && isShareable(id);
 
 /**
@@ -122,8 +122,8 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: firstTexts, debugName: 'first texts', priority: 8 },
   // Separate, so that screens without dates don't load the date library.
   { name: 'dates', test: /\/node_modules\/dayjs\/|\/src\/kit\/MomentStore/, priority: 7 },
-  { name: ifNext('parts'), debugName: 'parts', test: isPart, minShareCount: 2, priority: 6 },
-  { name: ifNext('stores'), debugName: 'stores', test: isShareable, minShareCount: 10, priority: 5 },
+  { name: ifNeededNext('parts'), debugName: 'parts', test: isOutsideFeatures, minShareCount: 2, priority: 6 },
+  { name: ifNeededNext('stores'), debugName: 'stores', test: isShareable, minShareCount: 10, priority: 5 },
   { name: nextNeededBy, debugName: 'next', test: isShareable, priority: 4 },
   { name: 'common', test: isShareable, minShareCount: 8, entriesAware: true, priority: 3 },
   { name: 'shared', test: isShareable, minShareCount: 2, entriesAware: true, priority: 2 },
@@ -151,9 +151,10 @@ export function chunkFileName({ name, moduleIds, facadeModuleId }: Rolldown.PreR
   if (owner) return `texts/${owner}.${language}-[hash].js`;
   const texts = textsChunkName(facadeModuleId);
   if (texts) return `texts/${texts}-[hash].js`;
-  const own = moduleIds.filter((id) => id.includes('/src/'));
-  const microFrontend = /\/src\/(mf-[a-z]+)\//.exec(own[0] ?? '')?.[1];
-  const isAlone = microFrontend && own.every((id) => id.includes(`/src/${microFrontend}/`));
+  const sourceModules = moduleIds.filter((id) => id.includes('/src/'));
+  const microFrontend = /\/src\/(mf-[a-z]+)\//.exec(sourceModules[0] ?? '')?.[1];
+  const isMicroFrontendOnly =
+    microFrontend && sourceModules.every((id) => id.includes(`/src/${microFrontend}/`));
   // The bundler appends the names of all importers to the group's name.
-  return `${isAlone ? microFrontend : 'static/js'}/${name.split('~')[0]}-[hash].js`;
+  return `${isMicroFrontendOnly ? microFrontend : 'static/js'}/${name.split('~')[0]}-[hash].js`;
 }

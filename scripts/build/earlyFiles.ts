@@ -8,15 +8,15 @@ export const isChunk = (file: Bundle[string] | undefined): file is Rolldown.Outp
   file?.type === 'chunk';
 
 /** Files of a chunk and its static dependencies, including style sheets. */
-function filesOf(bundle: Bundle, chunk: Rolldown.OutputChunk, found = new Set<string>()): Set<string> {
-  if (found.has(chunk.fileName)) return found;
-  found.add(chunk.fileName);
-  for (const style of chunk.viteMetadata?.importedCss ?? []) found.add(style);
+function filesOf(bundle: Bundle, chunk: Rolldown.OutputChunk, files = new Set<string>()): Set<string> {
+  if (files.has(chunk.fileName)) return files;
+  files.add(chunk.fileName);
+  for (const style of chunk.viteMetadata?.importedCss ?? []) files.add(style);
   for (const name of chunk.imports) {
     const imported = bundle[name];
-    if (isChunk(imported)) filesOf(bundle, imported, found);
+    if (isChunk(imported)) filesOf(bundle, imported, files);
   }
-  return found;
+  return files;
 }
 
 /** Fonts of the first screens. By default, browsers load fonts only when they render the text. */
@@ -35,16 +35,16 @@ export function earlyFiles(bundle: Bundle, base: string): Record<string, string[
     return chunk;
   };
   const main = chunks.find(({ isEntry, name }) => isEntry && name === 'index');
-  const loadedAnyway = main ? filesOf(bundle, main) : new Set();
-  const beyond = (modules: string[]) => {
+  const initialFiles = main ? filesOf(bundle, main) : new Set();
+  const additionalFiles = (modules: string[]) => {
     const files = new Set(modules.flatMap((module) => [...filesOf(bundle, chunkOf(module))]));
-    return [...files].filter((file) => !loadedAnyway.has(file)).map((file) => base + file);
+    return [...files].filter((file) => !initialFiles.has(file)).map((file) => base + file);
   };
   const files: Record<string, string[]> = { all: fontsOf(bundle).map((file) => base + file) };
-  for (const [who, { code, texts }] of Object.entries(firstScreens)) {
-    files[who] = beyond(code);
+  for (const [visitor, { code, texts }] of Object.entries(firstScreens)) {
+    files[visitor] = additionalFiles(code);
     for (const language of LANGUAGES)
-      files[`${who}.${language}`] = beyond(texts.map((module) => module.replace('*', language)));
+      files[`${visitor}.${language}`] = additionalFiles(texts.map((module) => module.replace('*', language)));
   }
   return files;
 }

@@ -8,13 +8,13 @@ import { TARGET } from './browserSupport/oldestBrowsers.ts';
  * Builds `src/app/early/early.ts` as an inline script. It requests files and data of the first screen before
  * the app's code has loaded.
  */
-export async function earlyScript(needs: PreloadConfig): Promise<string> {
-  const built = await build({
+export async function earlyScript(config: PreloadConfig): Promise<string> {
+  const result = await build({
     configFile: false,
     logLevel: 'warn',
     plugins: [browserSupport()],
     publicDir: false,
-    define: { __EARLY__: JSON.stringify(needs) },
+    define: { __EARLY__: JSON.stringify(config) },
     resolve: { alias: { '@': fileURLToPath(new URL('../../src', import.meta.url)) } },
     build: {
       write: false,
@@ -26,6 +26,6 @@ export async function earlyScript(needs: PreloadConfig): Promise<string> {
       },
     },
   });
-  const [{ output }] = [built].flat() as [Rolldown.RolldownOutput];
+  const [{ output }] = [result].flat() as [Rolldown.RolldownOutput];
   return output[0].code.trim().replaceAll('</', '<\\/');
 }

@@ -3,13 +3,13 @@ import { dirname, join, relative } from 'node:path';
 import type { Plugin } from 'vite';
 import { LANGUAGES } from '../../src/lib/translation/languages.ts';
 
-const VIRTUAL = '\0texts:';
+const VIRTUAL_PREFIX = '\0texts:';
 
-const bundle = (folder: string, language: string) => `
+const bundleCode = (folder: string, language: string) => `
 const files = import.meta.glob(['${folder}/**/${language}.ts', '!/src/mf-*/**'], { eager: true, import: 'default' });
 export default Object.values(files);`;
 
-const loader = (folder: string) => `
+const loaderCode = (folder: string) => `
 import { mergeTexts } from '/src/lib/translation/dictionary.ts';
 import { textLanguage } from '/src/lib/translation/languages.ts';
 const bundles = {
@@ -33,20 +33,20 @@ export function featureTexts({ everywhere = false } = {}): Plugin {
     name: 'mivelo-feature-texts',
     enforce: 'pre',
     resolveId(source, importer) {
-      if (source.endsWith('.bundle')) return VIRTUAL + source;
+      if (source.endsWith('.bundle')) return VIRTUAL_PREFIX + source;
       if (!importer || !/\/(texts|firstTexts)$/.test(source)) return undefined;
       const folder = join(dirname(importer), source);
-      return existsSync(folder) ? `${VIRTUAL}/${relative(process.cwd(), folder)}` : undefined;
+      return existsSync(folder) ? `${VIRTUAL_PREFIX}/${relative(process.cwd(), folder)}` : undefined;
     },
     load(id) {
-      if (!id.startsWith(VIRTUAL)) return undefined;
+      if (!id.startsWith(VIRTUAL_PREFIX)) return undefined;
       const [folder = '', language] = id
-        .slice(VIRTUAL.length)
+        .slice(VIRTUAL_PREFIX.length)
         .replace('.bundle', '')
         .split(/\/(?=..$)/);
-      if (!language) return loader(folder);
-      const isApps = folder === '/src/i18n/texts';
-      return bundle(everywhere && isApps ? '/src/**/texts' : folder, language);
+      if (!language) return loaderCode(folder);
+      const isAppFolder = folder === '/src/i18n/texts';
+      return bundleCode(everywhere && isAppFolder ? '/src/**/texts' : folder, language);
     },
   };
 }

@@ -21,7 +21,7 @@ export const microFrontends = (): string[] =>
 const mountedMicroFrontends = () => microFrontends().filter((folder) => folder !== 'mf-experiences');
 
 /** The logo as a data URL, so that the splash screen needs no request. */
-function logoAddress(): string {
+function logoUrl(): string {
   const drawing = readFileSync('scripts/art/logo.svg', 'utf8').replace(/\n\s*/g, '');
   return `data:image/svg+xml,${encodeURIComponent(drawing)}`;
 }
@@ -59,10 +59,10 @@ export function hostPage(settings: Settings): Plugin {
       order: 'post',
       async handler(html, { bundle }) {
         const entries = mountedMicroFrontends().map((folder) => {
-          const built = Object.values(bundle ?? {}).find(
+          const chunk = Object.values(bundle ?? {}).find(
             (file) => file.type === 'chunk' && file.isEntry && file.name === folder,
           );
-          return [`@mivelo/${folder}`, `${base}${built?.fileName ?? `src/${folder}/index.ts`}`] as const;
+          return [`@mivelo/${folder}`, `${base}${chunk?.fileName ?? `src/${folder}/index.ts`}`] as const;
         });
         const touchIcons = TOUCH_ICON_SIZES.map(
           (size) =>
@@ -81,7 +81,7 @@ export function hostPage(settings: Settings): Plugin {
           .reduce((page, style) => page.replace(style, ''), runInParts(html))
           .replace('<!-- style sheets -->', styles.join('\n    '))
           .replace('<!-- early script -->', () => `<script>${early}</script>`)
-          .replace('%LOGO%', logoAddress())
+          .replace('%LOGO%', logoUrl())
           .replace('<!-- touch icons -->', touchIcons.join('\n    '))
           .replace('<!-- import map -->', importMap)
           .replace(TAG_OF_SETTING, (tag, name) => (settings[name as keyof Settings] === '' ? '' : tag))

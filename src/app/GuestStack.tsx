@@ -9,7 +9,7 @@ import { preloadScreens, rowsIn } from './routing/tables';
 const rows: RouteRow[] = [...rowsIn(guestFeatures, 'guest'), { plain: true, show: () => <GuestRedirect /> }];
 
 /** Resolves once the code of the log-in is loaded. */
-export const logIn = preloadScreens(rows);
+export const logInPreload = preloadScreens(rows);
 
 export default function GuestStack() {
   useEffect(() => {

@@ -11,28 +11,28 @@ import { TrackingStore } from '@/stores/TrackingStore';
 import { slowDownStorage } from '@/stores/testing/slowDownStorage';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { ParamsReader } from './ParamsReader';
-import { captureStartAddress } from './start/startAddress';
+import { captureStartUrl } from './start/startAddress';
 
 /** Stub of the native install referrer plugin. */
-const shell = vi.hoisted(() => {
-  const phone = { referrerUrl: undefined as string | undefined, asked: 0 };
+const referrerPlugin = vi.hoisted(() => {
+  const plugin = { referrerUrl: undefined as string | undefined, asked: 0 };
   const nativePromise = async () => {
-    phone.asked += 1;
-    return { referrerUrl: phone.referrerUrl };
+    plugin.asked += 1;
+    return { referrerUrl: plugin.referrerUrl };
   };
   const methods = [{ name: 'getReferrerDetails', rtype: 'promise' }];
   Object.assign(globalThis, {
     CapacitorCustomPlatform: { name: 'android' },
     Capacitor: { PluginHeaders: [{ name: 'InstallReferrer', methods }], nativePromise },
   });
-  return phone;
+  return plugin;
 });
 
 const sandbox = useSandbox();
 
-async function open(address: string) {
-  window.history.replaceState(null, '', address);
-  captureStartAddress();
+async function open(url: string) {
+  window.history.replaceState(null, '', url);
+  captureStartUrl();
   const view = render(
     <BrowserRouter>
       <ParamsReader />
@@ -42,9 +42,9 @@ async function open(address: string) {
   return view;
 }
 
-const shownAddress = () => window.location.pathname + window.location.search;
+const currentUrl = () => window.location.pathname + window.location.search;
 
-async function storedOnDevice() {
+async function reloadStoredTracking() {
   TrackingStore.reset();
   await TrackingStore.fromStorage();
   return TrackingStore;
@@ -52,7 +52,7 @@ async function storedOnDevice() {
 
 beforeEach(() => {
   resetSignedInStores();
-  Object.assign(shell, { referrerUrl: undefined, asked: 0 });
+  Object.assign(referrerPlugin, { referrerUrl: undefined, asked: 0 });
 });
 
 describe('start address', () => {
@@ -63,9 +63,9 @@ describe('start address', () => {
     ['/post/12/checkout?trk=inviter&token_referrer=a', '/invite?postId=12'],
     ['/?utm_content=go-signup', '/sign-up?utm_content=go-signup'],
     ['/?utm_content=promo-gratis', '/free4ever'],
-  ])('opens %s as %s', async (address, shown) => {
-    await open(address);
-    await vi.waitFor(() => expect(shownAddress()).toBe(shown));
+  ])('opens %s as %s', async (url, expectedUrl) => {
+    await open(url);
+    await vi.waitFor(() => expect(currentUrl()).toBe(expectedUrl));
   });
 
   it("doesn't redirect if the user has interacted with the page before the response arrives", async () => {
@@ -85,9 +85,9 @@ describe('start address', () => {
     ['/?utm_url=home', `${settings.PUBLIC_SITE}it/?utm_url=home`],
     ['/?aff_landing=partner.example', 'https://partner.example/'],
     ['/?aff_landing=javascript:alert(1)//https://x', undefined],
-  ])('redirects %s to the external address %s', async (address, target) => {
+  ])('redirects %s to the external address %s', async (url, target) => {
     const assign = vi.spyOn(window.location, 'assign').mockReturnValue();
-    await open(address);
+    await open(url);
     expect(assign.mock.calls).toEqual(target ? [[target]] : []);
   });
 
@@ -106,7 +106,7 @@ describe('start address', () => {
     await open('/feed/requests?sharing_request_id=77&utm_source=x');
     expect(NavigationStore.params).toMatchObject({ sharingRequestId: '77' });
     expect(AppShellStore.params.sharingRequestId).toBe('77');
-    expect((await storedOnDevice()).promo).toBeNull();
+    expect((await reloadStoredTracking()).promo).toBeNull();
   });
 
   it('parses a query with HTML-escaped separators', async () => {
@@ -117,7 +117,7 @@ describe('start address', () => {
   it('reads addresses that are pushed later, but not replaced ones', async () => {
     await open('/home/full');
     NavigationStore.redirect('/home?utm_source=replaced');
-    await vi.waitFor(() => expect(shownAddress()).toBe('/home?utm_source=replaced'));
+    await vi.waitFor(() => expect(currentUrl()).toBe('/home?utm_source=replaced'));
     expect(TrackingStore.promo).toBeNull();
     NavigationStore.stack('/home?utm_source=pushed');
     await vi.waitFor(() => expect(TrackingStore.promo?.source).toBe('pushed'));
@@ -125,7 +125,7 @@ describe('start address', () => {
 
   it("isn't read again when the component is remounted", async () => {
     const { unmount } = await open('/?utm_content=signup');
-    await vi.waitFor(() => expect(shownAddress()).toBe('/sign-up?utm_content=signup'));
+    await vi.waitFor(() => expect(currentUrl()).toBe('/sign-up?utm_content=signup'));
     unmount();
     const { history } = NavigationStore;
     render(
@@ -140,18 +140,20 @@ describe('start address', () => {
 
 describe('install referrer', () => {
   it('is read only once per device', async () => {
-    shell.referrerUrl = encodeURIComponent('https://store.example/app?utm_source=store&utm_content=signup');
+    referrerPlugin.referrerUrl = encodeURIComponent(
+      'https://store.example/app?utm_source=store&utm_content=signup',
+    );
     const { unmount } = await open('/home/full');
-    expect(await storedOnDevice()).toMatchObject({ promo: { source: 'store' } });
-    expect(shownAddress()).toBe('/home/full');
+    expect(await reloadStoredTracking()).toMatchObject({ promo: { source: 'store' } });
+    expect(currentUrl()).toBe('/home/full');
     unmount();
     await open('/home/full');
-    expect(shell.asked).toBe(1);
+    expect(referrerPlugin.asked).toBe(1);
   });
 
   it('ignores a malformed address', async () => {
     const log = vi.spyOn(console, 'error').mockReturnValue();
-    shell.referrerUrl = '%E0%A4%A';
+    referrerPlugin.referrerUrl = '%E0%A4%A';
     await open('/?utm_source=x');
     expect(log).toHaveBeenCalledWith('the install referrer "%E0%A4%A" is not a proper url');
     expect(TrackingStore.promo?.source).toBe('x');

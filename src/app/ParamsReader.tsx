@@ -4,34 +4,34 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { useRouterHandle } from '@/stores/useRouterHandle';
 import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
 import { UserRecord } from '@/stores/user/UserRecord';
-import { readPushedAddress, readStartAddress } from './start/readLinks';
-import { consumeStartAddress } from './start/startAddress';
+import { readPushedUrl, readStartUrl } from './start/readLinks';
+import { consumeStartUrl } from './start/startAddress';
 
 /** Publishes the router in `NavigationStore` and handles the query parameters of opened links. */
 export function ParamsReader() {
   const navigator = useRouterHandle();
   const location = useLocation();
-  const navigation = useNavigationType();
+  const navigationType = useNavigationType();
 
   useEffect(() => {
     const previousRoute = NavigationStore.route;
     NavigationStore.set('navigator', navigator);
     NavigationStore.init();
     // Back navigation, by whatever means, runs the cleanup callback of the screen.
-    if (navigation === 'POP' && previousRoute !== NavigationStore.route)
+    if (navigationType === 'POP' && previousRoute !== NavigationStore.route)
       NavigationStore.callbacks[previousRoute]?.();
-  }, [navigator, navigation]);
+  }, [navigator, navigationType]);
 
   useEffect(() => {
-    const address = consumeStartAddress();
-    if (!address) return;
+    const startUrl = consumeStartUrl();
+    if (!startUrl) return;
     NavigationStore.set('history', [NavigationStore.route]);
-    void readStartAddress(address);
+    void readStartUrl(startUrl);
   }, []);
 
   useEffect(() => {
-    if (navigation === 'PUSH') void readPushedAddress(location);
-  }, [location, navigation]);
+    if (navigationType === 'PUSH') void readPushedUrl(location);
+  }, [location, navigationType]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: reloads the settings on each navigation
   useEffect(() => {

@@ -45,7 +45,7 @@ const UserRouter = observer(function UserRouter() {
   const { pathname } = useLocation();
   const status = useDeferredReady(LandingStore.isUndecided ? 'PENDING' : UserStore.status.user, 'PENDING');
   const isSignedIn = status === 'SUCCESS' || status === 'SUCCESS_OB';
-  const { stop } = LandingStore;
+  const { stop: detourPath } = LandingStore;
 
   useEffect(() => {
     SignedInStack.preload().catch(console.warn);
@@ -57,7 +57,8 @@ const UserRouter = observer(function UserRouter() {
     if (isReached && isRouteOpen(pathname)) LandingStore.onPageOpened(pathname);
   }, [status, isSignedIn, pathname]);
 
-  if (isSignedIn && stop && stop !== pathname && isRouteOpen(stop)) return <Detour to={stop} />;
+  if (isSignedIn && detourPath && detourPath !== pathname && isRouteOpen(detourPath))
+    return <Detour to={detourPath} />;
 
   switch (status) {
     case 'SUCCESS':

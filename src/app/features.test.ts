@@ -12,16 +12,16 @@ import { firstRows, guestFeatures } from './guestFeatures';
 import { registerFeatures } from './start/registerFeatures';
 
 it('guestFeatures contains all features with routes or modals for guests', () => {
-  const lost = features
+  const missingEntries = features
     .filter((feature) => !guestFeatures.includes(feature))
     .flatMap(({ rows = [], modals = [] }) => [...rows, ...modals])
     .filter(({ in: tables }) => tables?.includes('guest'));
-  expect(lost).toEqual([]);
+  expect(missingEntries).toEqual([]);
 });
 
 it('each transaction type is handled by exactly one feature', () => {
-  const handled = features.flatMap(({ transactions = {} }) => Object.keys(transactions));
-  expect(handled.sort()).toEqual([...transactionTypes].sort());
+  const handledTypes = features.flatMap(({ transactions = {} }) => Object.keys(transactions));
+  expect(handledTypes.sort()).toEqual([...transactionTypes].sort());
 });
 
 it.each([
@@ -35,14 +35,14 @@ it.each([
   ['/post/12/payment', undefined, 'CHECKOUT', true],
   ['/post/12/checkout/safety', undefined, 'CHECKOUT', true],
   ['/post/12/checkout/success', undefined, 'NONE', true],
-])('%s has the title %s, the header %s and a shadow: %s', (address, title, header, shadow) => {
+])('%s has the title %s, the header %s and a shadow: %s', (path, title, header, shadow) => {
   registerFeatures();
-  HeaderStore.follow(address);
-  expect([pageRowOf(address)?.title, HeaderStore.type, HeaderStore.shadow]).toEqual([title, header, shadow]);
+  HeaderStore.follow(path);
+  expect([pageRowOf(path)?.title, HeaderStore.type, HeaderStore.shadow]).toEqual([title, header, shadow]);
 });
 
 describe('routes by user state', () => {
-  const addresses = {
+  const pathsByArea = {
     groups: [
       '/post/12',
       '/post/12/chat',
@@ -80,18 +80,21 @@ describe('routes by user state', () => {
     ['closedMarket', ['groups', 'invitations', 'people', 'money', 'always']],
     ['forcedPayout', ['money', 'payout', 'verification', 'always']],
     ['missingData', ['verification', 'always']],
-    ['normal', Object.keys(addresses)],
-  ])('%s: %s', (table, open) => {
-    const isOpen = (address: string) => hasPage(rowsOf(table), address);
-    const found = Object.entries(addresses).map(([name, all]) => [name, all.filter(isOpen)]);
-    const expected = Object.entries(addresses).map(([name, all]) => [name, open.includes(name) ? all : []]);
-    expect(found).toEqual(expected);
+    ['normal', Object.keys(pathsByArea)],
+  ])('%s: %s', (table, openAreas) => {
+    const isOpen = (path: string) => hasPage(rowsOf(table), path);
+    const openPaths = Object.entries(pathsByArea).map(([name, paths]) => [name, paths.filter(isOpen)]);
+    const expected = Object.entries(pathsByArea).map(([name, paths]) => [
+      name,
+      openAreas.includes(name) ? paths : [],
+    ]);
+    expect(openPaths).toEqual(expected);
   });
 });
 
 it('marks payments, payouts, the PIN and support as flows without prompts', () => {
   registerFeatures();
-  const ways = [
+  const flowPaths = [
     '/post/12/checkout/safety',
     '/post/12/payment',
     '/store/netflix/payment/7',
@@ -101,21 +104,21 @@ it('marks payments, payouts, the PIN and support as flows without prompts', () =
     '/pin-auth',
     '/faqs/service-support',
   ];
-  const others = ['/post/12', '/home/full', '/store/netflix', '/account/wallet', '/payment-history'];
-  expect([...ways, ...others].filter((address) => pageRowOf(address)?.blocksPrompts)).toEqual(ways);
+  const otherPaths = ['/post/12', '/home/full', '/store/netflix', '/account/wallet', '/payment-history'];
+  expect([...flowPaths, ...otherPaths].filter((path) => pageRowOf(path)?.blocksPrompts)).toEqual(flowPaths);
 });
 
 it.each(['success', 'payment-success'])('only the push prompt opens at checkout/%s', async (page) => {
   registerFeatures();
   window.history.replaceState(null, '', `/post/12/checkout/${page}`);
   useFakeIntervals();
-  const opened: string[] = [];
-  for (const name of ['card', 'push']) queuePrompt(name, { open: () => opened.push(name) });
-  expect(await promptOpens(() => opened.length > 1)).toBe(false);
-  expect(opened).toEqual(['push']);
+  const openedPrompts: string[] = [];
+  for (const name of ['card', 'push']) queuePrompt(name, { open: () => openedPrompts.push(name) });
+  expect(await promptOpens(() => openedPrompts.length > 1)).toBe(false);
+  expect(openedPrompts).toEqual(['push']);
   window.history.replaceState(null, '', '/post/12');
-  await promptOpens(() => opened.length > 1);
-  expect(opened).toEqual(['push', 'card']);
+  await promptOpens(() => openedPrompts.length > 1);
+  expect(openedPrompts).toEqual(['push', 'card']);
   vi.useRealTimers();
 });
 
@@ -136,9 +139,9 @@ it('never redirects back to log-in, sign-up and landing pages, even before all f
     '/logout',
   ];
   const others = ['/post/12', '/home/full', '/account/devices', '/invite', '/pin-auth'];
-  const ways = { first: () => setPageRows(firstRows), all: registerFeatures };
-  for (const know of Object.values(ways)) {
-    know();
+  const registrations = { first: () => setPageRows(firstRows), all: registerFeatures };
+  for (const register of Object.values(registrations)) {
+    register();
     expect([...authPages, ...others].filter(NavigationStore.canSetFrom)).toEqual(others);
   }
 });

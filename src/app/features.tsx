@@ -40,10 +40,10 @@ export const features: readonly Feature[] = [
 
 /** Caches the result per table, so that rows keep their identity across renders. */
 function cachedByTable<Entries>(build: (table: RouteTable) => Entries): (table: RouteTable) => Entries {
-  const built = new Map<RouteTable, Entries>();
+  const entriesByTable = new Map<RouteTable, Entries>();
   return (table) => {
-    const entries = built.get(table) ?? build(table);
-    built.set(table, entries);
+    const entries = entriesByTable.get(table) ?? build(table);
+    entriesByTable.set(table, entries);
     return entries;
   };
 }

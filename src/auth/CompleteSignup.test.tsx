@@ -152,8 +152,8 @@ describe('The second step of a sign-up', () => {
       await waitFor(() => expect(ToastStore.opacity || session.token).toBeTruthy());
       if (!session.token) createAccount();
       await waitFor(() => expect(session.token).toBeTruthy());
-      const made = sandbox.state.accounts.filter((account) => account.email === payload.email);
-      expect(made).toHaveLength(1);
+      const createdAccounts = sandbox.state.accounts.filter((account) => account.email === payload.email);
+      expect(createdAccounts).toHaveLength(1);
     },
   );
 

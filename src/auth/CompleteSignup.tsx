@@ -23,7 +23,7 @@ import './CompletionForm.css';
 const PROMO_CODE_DEBOUNCE_MS = 1000;
 
 /** Moves the focus to the new step, so that screen readers announce it. */
-const focusOnce = (title: HTMLElement | null) => title?.focus({ preventScroll: true });
+const focusTitle = (title: HTMLElement | null) => title?.focus({ preventScroll: true });
 
 interface CompleteSignupProps {
   payload: SignUpPayload;
@@ -73,7 +73,7 @@ export default observer(function CompleteSignup({ payload, optionalParams }: Com
 
   return (
     <form ref={form} className="CompletionForm" noValidate onSubmit={submit}>
-      <h1 ref={focusOnce} tabIndex={-1}>
+      <h1 ref={focusTitle} tabIndex={-1}>
         <Translate name="LoginOrSignup.CompleteSignup.title" />
       </h1>
       {isSocial && (

@@ -8,7 +8,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { isEmail, maxLength } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
-import { unknownMailText } from '@/services/failureText';
+import { mailMaybeSentText } from '@/services/failureText';
 import { recoverAccount } from '@/stores/auth/passwords';
 import { ToastStore } from '@/stores/ToastStore';
 import { AppLink } from '@/ui/buttons/AppLink';
@@ -31,7 +31,7 @@ const ForgotPassword = observer(function ForgotPassword({ type }: ForgotPassword
   const request = useAction(async () => {
     const isSent = await recoverAccount(email);
     if (isSent) ToastStore.success('ForgotPassword.recover');
-    else if (isSent === undefined) ToastStore.warn(unknownMailText());
+    else if (isSent === undefined) ToastStore.warn(mailMaybeSentText());
     else ToastStore.error('ForgotPassword.recover');
   });
 

@@ -27,9 +27,9 @@ function Entrance() {
   return <LoginOrSignup key="sign-up" variant={pathname === '/sign-up' ? 'Signup' : 'CompleteSignup'} />;
 }
 
-const open = (address: string) =>
+const open = (url: string) =>
   renderInRouter(
-    address,
+    url,
     <FeedbackProvider>
       <Entrance />
     </FeedbackProvider>,
@@ -219,11 +219,11 @@ describe('The first step of a sign-up', () => {
 it.each([
   ['OLIVIA', '2.50'],
   ['WELCOME', '5.00'],
-])('The promo code %s in a link shows a discount of %s at the sign-up', async (code, worth) => {
+])('The promo code %s in a link shows a discount of %s at the sign-up', async (code, amount) => {
   open(`/login?promo_code=${code}`);
   await waitFor(() => expect(SignUpStore.promoCodeData?.isValid).toBe(true));
   expect(screen.queryByText(/A discount of/)).toBeNull();
   fireEvent.click(screen.getByRole('link', { name: 'Signup' }));
   await screen.findByLabelText('Surname');
-  expect((await screen.findByText(/A discount of/)).textContent).toContain(worth);
+  expect((await screen.findByText(/A discount of/)).textContent).toContain(amount);
 });

@@ -13,7 +13,7 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import { EntrancePage } from '@/ui/page/EntrancePage';
 import { RatingBlock } from '@/ui/page/RatingBlock';
-import { type FirstStep, LoginOrSignupForm } from './LoginOrSignupForm';
+import { type FirstStepFields, LoginOrSignupForm } from './LoginOrSignupForm';
 import { SignInStore, type SocialProvider } from './SignInStore';
 import { SignUpStore } from './SignUpStore';
 import { useLoginOpening, type Variant } from './useLoginOpening';
@@ -28,7 +28,7 @@ const MESSAGE_TIME = 6000;
 export default observer(function LoginOrSignup({ variant }: { variant: Variant }) {
   const feedback = useFeedback();
   const { search } = useLocation();
-  const [link] = useState(() => new URLSearchParams(search));
+  const [linkQuery] = useState(() => new URLSearchParams(search));
   const [postReferrer] = useState(() => NavigationStore.params.postReferrer as string | number);
   /** Who referred the user. Sent with each kind of sign-in. */
   const optionalParams = {
@@ -37,10 +37,10 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   };
   /** Undefined until first opened, so that the lazy-loaded dialog isn't mounted before. */
   const [openForgotPasswordModal, setOpenForgotPasswordModal] = useState<boolean>();
-  const [fields, setFields] = useState<FirstStep>(() => ({
-    name: link.get('firstname') ?? '',
-    surname: link.get('lastname') ?? '',
-    email: link.get('email') ?? '',
+  const [fields, setFields] = useState<FirstStepFields>(() => ({
+    name: linkQuery.get('firstname') ?? '',
+    surname: linkQuery.get('lastname') ?? '',
+    email: linkQuery.get('email') ?? '',
     password: '',
   }));
   const { payload } = SignUpStore;
@@ -51,12 +51,12 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
     feedback?.showFeedback({ severity: 'error', message, duration: MESSAGE_TIME });
   };
 
-  const continueWith = async (typed: FirstStep) => {
+  const continueWith = async (submittedFields: FirstStepFields) => {
     if (variant === 'Login') {
-      showError(await SignInStore.byEmail(typed.email, typed.password, optionalParams));
+      showError(await SignInStore.byEmail(submittedFields.email, submittedFields.password, optionalParams));
     } else {
-      setFields(typed);
-      SignUpStore.continueWith({ ...typed, provider: 'INTERNAL' });
+      setFields(submittedFields);
+      SignUpStore.continueWith({ ...submittedFields, provider: 'INTERNAL' });
     }
   };
 
@@ -64,11 +64,11 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
     showError(await SignInStore.byProvider(provider, optionalParams));
   };
 
-  useLoginOpening(variant, link, signInWith);
+  useLoginOpening(variant, linkQuery, signInWith);
 
   // Guests who followed a link to a group return there after signing in, and skip the welcome. Addresses
   // outside the app are ignored.
-  const redirectPath = parseAppPath(link.get('redirect'));
+  const redirectPath = parseAppPath(linkQuery.get('redirect'));
   useEffect(() => {
     if (redirectPath) LandingStore.setTarget(redirectPath, 'skipped');
   }, [redirectPath]);

@@ -29,13 +29,13 @@ const LoginOrSignupFields = {
 
 const SignupPromoAlert = lazyScreen(() => import('./SignupPromoAlert'));
 
-export type FirstStep = Record<keyof typeof LoginOrSignupFields, string>;
+export type FirstStepFields = Record<keyof typeof LoginOrSignupFields, string>;
 
 interface Props {
   variant: 'Login' | 'Signup';
-  fields: FirstStep;
-  onChange: (fields: FirstStep) => void;
-  onContinue: (fields: FirstStep) => void;
+  fields: FirstStepFields;
+  onChange: (fields: FirstStepFields) => void;
+  onContinue: (fields: FirstStepFields) => void;
   onSocialLogin: (provider: SocialProvider) => void;
   onForgotPassword: () => void;
 }
@@ -48,8 +48,8 @@ function focusNextField(event: KeyboardEvent<HTMLFormElement>) {
   const { target } = event;
   if (event.key !== 'Enter' || !(target instanceof HTMLInputElement)) return;
   event.preventDefault();
-  const stops = [...event.currentTarget.querySelectorAll<HTMLElement>('input, [type="submit"]')];
-  stops[stops.indexOf(target) + 1]?.focus();
+  const focusTargets = [...event.currentTarget.querySelectorAll<HTMLElement>('input, [type="submit"]')];
+  focusTargets[focusTargets.indexOf(target) + 1]?.focus();
 }
 
 export const LoginOrSignupForm = observer(function LoginOrSignupForm({
@@ -63,17 +63,19 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   const isLogin = variant === 'Login';
   // Title if no social log-in is configured. The link to this form has the same text.
   const plainTitle = `LoginOrSignup.${isLogin ? 'Signup' : 'Login'}.question` as const;
-  const hasOtherWays = settings.GOOGLE || settings.FACEBOOK || settings.APPLE;
-  const trimmed = {
+  const hasSocialLogin = settings.GOOGLE || settings.FACEBOOK || settings.APPLE;
+  const trimmedFields = {
     ...fields,
     name: fields.name.trim(),
     surname: fields.surname.trim(),
     email: fields.email.trim(),
   };
-  const { isValid, errorsOf, form } = useValidation(LoginOrSignupFields, trimmed, { groups: [variant] });
+  const { isValid, errorsOf, form } = useValidation(LoginOrSignupFields, trimmedFields, {
+    groups: [variant],
+  });
   const { promoCodeData } = SignUpStore;
 
-  const field = (name: keyof FirstStep) => ({
+  const field = (name: keyof FirstStepFields) => ({
     name,
     required: true,
     value: fields[name],
@@ -84,13 +86,13 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   const submit = (event: FormEvent) => {
     event.preventDefault();
     dispatchPixel(isLogin ? 'click-app-login-button' : 'click-app-signup-continue-button');
-    if (isValid()) onContinue(trimmed);
+    if (isValid()) onContinue(trimmedFields);
   };
 
   return (
     <form ref={form} className="LoginOrSignupForm" noValidate onSubmit={submit} onKeyDown={focusNextField}>
       <h1>
-        <Translate name={hasOtherWays ? `LoginOrSignup.${variant}.title` : plainTitle} />
+        <Translate name={hasSocialLogin ? `LoginOrSignup.${variant}.title` : plainTitle} />
       </h1>
       <SocialLogins onChoose={onSocialLogin} />
       <div className="LoginOrSignupForm--or">

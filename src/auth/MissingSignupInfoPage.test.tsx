@@ -15,7 +15,7 @@ const COMPLETION = '/mv-ums/ums/user/completeRegistration';
 
 const choose = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
-const goOn = () => fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+const pressContinue = () => fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
 const lastCompletion = () => sandbox.requests(COMPLETION).at(-1)?.body;
 
 const email = 'halfway@mivelo.test';
@@ -35,13 +35,19 @@ beforeEach(async () => {
   await LanguageStore.init('en');
 });
 
-const complete = { birthday: '1990-01-01', country: 'IT', marketCountry: 'IT', state: 'MI', city: 'Milano' };
+const completeFields = {
+  birthday: '1990-01-01',
+  country: 'IT',
+  marketCountry: 'IT',
+  state: 'MI',
+  city: 'Milano',
+};
 
 describe('The page for missing information', () => {
   it('only offers a promo code when nothing is missing', async () => {
-    await open(complete);
+    await open(completeFields);
     expect(screen.queryByRole('combobox')).toBeNull();
-    goOn();
+    pressContinue();
     await waitFor(() => expect(NavigationStore.isBlocked).toBe(false));
     expect(lastCompletion()).toEqual({
       birthday: null,
@@ -55,22 +61,22 @@ describe('The page for missing information', () => {
   it("requires the missing fields, and keeps the input when the user's record is updated", async () => {
     await open();
     await screen.findByRole('option', { name: 'Spain' });
-    goOn();
+    pressContinue();
     expect(screen.getByText('X Select a valid Country.')).toBeTruthy();
     choose('Country', 'ES');
     choose('Year', '1985');
     act(() => UserStore.set('user', { ...UserStore.user, trust: 51 }));
-    goOn();
+    pressContinue();
     await waitFor(() => expect(lastCompletion()).toMatchObject({ birthday: '1985-01-01', country3: 'ES' }));
   });
 
   it('requires a state in countries with states, and sends a changed country', async () => {
-    await open({ ...complete, country: 'US', marketCountry: 'US', state: null, city: null });
+    await open({ ...completeFields, country: 'US', marketCountry: 'US', state: null, city: null });
     await screen.findByLabelText('State');
-    goOn();
+    pressContinue();
     expect(screen.getByText('X Select a valid State.')).toBeTruthy();
     choose('Country', 'IT');
-    goOn();
+    pressContinue();
     await waitFor(() => expect(lastCompletion()).toMatchObject({ country3: 'IT', state: null, city: null }));
   });
 
@@ -79,19 +85,19 @@ describe('The page for missing information', () => {
     [{ status: 400, body: { message: 'Country not applicable' } }, 'Error.PostSignUp.countryNotApplicable'],
     [{ status: 503 }, 'ConnectionError.message'],
   ])('shows the reason after %j, and can be submitted again', async (fault, hint) => {
-    await open(complete);
+    await open(completeFields);
     sandbox.fault({ path: COMPLETION, ...fault });
     choose('Promo code', 'WELCOME ');
-    goOn();
+    pressContinue();
     await waitFor(() => expect(ToastStore).toMatchObject({ hint, opacity: 1 }));
     expect(NavigationStore.isBlocked).toBe(true);
-    goOn();
+    pressContinue();
     await waitFor(() => expect(NavigationStore.isBlocked).toBe(false));
     expect(lastCompletion()).toMatchObject({ promoCode: 'WELCOME' });
   });
 
   it('can be left by signing out', async () => {
-    await open(complete);
+    await open(completeFields);
     fireEvent.click(screen.getByRole('button', { name: 'Log Out' }));
     await waitFor(() => expect(session.token).toBe(''));
   });

@@ -9,8 +9,8 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
  * The link may belong to another account.
  */
 export default function ResetPasswordRedirection() {
-  const link = useLinkQuery();
-  const isComplete = Boolean(link.get('email') && link.get('token'));
+  const linkQuery = useLinkQuery();
+  const isComplete = Boolean(linkQuery.get('email') && linkQuery.get('token'));
 
   useEffect(() => {
     // Unlike `clearStorage`, this keeps the link's token, which the form needs.

@@ -5,14 +5,14 @@ import { GiftIcon } from '@/icons/GiftIcon';
 import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
 import './SignupPromoAlert.css';
 
-const USUAL_AMOUNT = Money.of(2.5, 'EUR');
+const DEFAULT_AMOUNT = Money.of(2.5, 'EUR');
 
 export default observer(function SignupPromoAlert({ amount }: { amount?: MoneyLike }) {
-  const worth = isMoneyLike(amount) ? amount : USUAL_AMOUNT;
+  const discount = isMoneyLike(amount) ? amount : DEFAULT_AMOUNT;
   return (
     <div className="SignupPromoAlert" role="status">
       <p>
-        <Translate name="LoginOrSignup.Signup.promo_Alert" values={{ amount: Money.toString(worth) }} />
+        <Translate name="LoginOrSignup.Signup.promo_Alert" values={{ amount: Money.toString(discount) }} />
       </p>
       <GiftIcon />
       <span className="SignupPromoAlert--corner">

@@ -4,7 +4,7 @@ import { AppleIcon } from '@/icons/AppleIcon';
 import { FacebookIcon } from '@/icons/FacebookIcon';
 import { GoogleIcon } from '@/icons/GoogleIcon';
 import { settings } from '@/services/settings';
-import { useSocialLogin } from '@/stores/auth/useSocialLogin';
+import { useSocialLoginPreload } from '@/stores/auth/useSocialLogin';
 import { OsVersionGate } from './gates/OsVersionGate';
 import { PlatformGate } from './gates/PlatformGate';
 import { UserAgentGate } from './gates/UserAgentGate';
@@ -31,7 +31,7 @@ function SocialLoginButton({ icon, children, ...button }: SocialLoginButtonProps
 const FACEBOOK_BROWSERS = ['FBAN', 'FBAV'];
 
 export function SocialLogins({ onChoose }: { onChoose: (provider: SocialProvider) => void }) {
-  useSocialLogin();
+  useSocialLoginPreload();
 
   return (
     <>

@@ -1,8 +1,8 @@
 import type { Rule } from '@/kit/fields/rules';
 import { isLegalAge } from '@/ui/fields/isLegalAge';
-import { rule } from '@/ui/fields/rule';
+import { ruleOptions } from '@/ui/fields/rule';
 
 /** In a module of its own, so that only screens with a date field load the date library. */
 export const birthdayRules = (groups: readonly string[]): Rule[] => [
-  isLegalAge(rule('LoginOrSignup.CompleteSignup.isUnderAge', groups)),
+  isLegalAge(ruleOptions('LoginOrSignup.CompleteSignup.isUnderAge', groups)),
 ];

@@ -23,7 +23,7 @@ import { isRegistrationCompleted } from './registration';
 import { type SignUpPayload, SignUpStore } from './SignUpStore';
 import { showSignUpFailure } from './showSignUpFailure';
 
-const ADDRESS_TAKEN = 409;
+const EMAIL_TAKEN_STATUS = 409;
 
 function credentialsOf(payload: SignUpPayload, username: string): SignInCredentials {
   return payload.provider === 'INTERNAL'
@@ -80,7 +80,7 @@ async function openAccount(
     finishedSignUp.note(reply.token);
     return { reply, isNew: true };
   } catch (failure) {
-    const mayExist = failureKind(failure) === 'unanswered' || Object(failure).status === ADDRESS_TAKEN;
+    const mayExist = failureKind(failure) === 'unanswered' || Object(failure).status === EMAIL_TAKEN_STATUS;
     if (!mayExist) throw failure;
     // Captcha tokens are single-use.
     const { status, token: recaptchaToken } = await recaptcha.getForGuest();

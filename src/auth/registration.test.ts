@@ -48,8 +48,8 @@ describe('isRegistrationCompleted', () => {
 
   it('returns an error without a server message when the request fails', async () => {
     sandbox.fault({ path: CHECK, drop: true });
-    const reply = await skipTimers(isRegistrationCompleted(session.token));
-    expect([isError(reply), errorMessage(reply)]).toEqual([true, undefined]);
+    const response = await skipTimers(isRegistrationCompleted(session.token));
+    expect([isError(response), errorMessage(response)]).toEqual([true, undefined]);
   });
 });
 
@@ -86,8 +86,8 @@ describe('registerMissingInfo', () => {
 
   it('keeps the user on the page when the check fails', async () => {
     sandbox.fault({ path: CHECK, drop: true, times: 2 });
-    const reply = await skipTimers(registerMissingInfo(info));
-    expect([isError(reply), NavigationStore.blocked]).toEqual([true, true]);
+    const response = await skipTimers(registerMissingInfo(info));
+    expect([isError(response), NavigationStore.blocked]).toEqual([true, true]);
     // The data have been saved, so submitting again is enough.
     expect(await skipTimers(registerMissingInfo(info))).toBe(true);
     expect(NavigationStore.blocked).toBe(false);
@@ -100,8 +100,8 @@ describe('registerMissingInfo', () => {
 
   it('returns the reason for a refusal', async () => {
     expect(await registerMissingInfo({ ...info, promoCode: 'NOPE' })).toBe(false);
-    const elsewhere = await registerMissingInfo({ ...info, country: 'KP' });
-    expect(errorMessage(elsewhere)).toBe('Server.Country not applicable');
+    const refusal = await registerMissingInfo({ ...info, country: 'KP' });
+    expect(errorMessage(refusal)).toBe('Server.Country not applicable');
     sandbox.fault({ path: COMPLETION, status: 429 });
     expect(failureKind(await registerMissingInfo(info))).toBe('busy');
     expect(NavigationStore.blocked).toBe(true);

@@ -16,12 +16,12 @@ import { retryWhileFalse } from './retryWhileFalse';
  * account counts as complete, since the user has entered everything. Returns an error when the request fails.
  */
 export async function isRegistrationCompleted(token?: string): Promise<true | ErrorValue> {
-  const reply = await retryWhileFalse(() => umsClient.get('user/isRegistrationCompleted', token));
-  return isError(reply) ? reply : true;
+  const response = await retryWhileFalse(() => umsClient.get('user/isRegistrationCompleted', token));
+  return isError(response) ? response : true;
 }
 
 /** Whether another tab, or an earlier request whose response was lost, has completed the registration. */
-const isDoneAlready = (failure: unknown): boolean =>
+const isAlreadyCompleted = (failure: unknown): boolean =>
   serverMessage(failure)?.trim() === 'Complete registration already done!';
 
 /** Details that an account may lack. Null for those that the service already has. */
@@ -38,14 +38,14 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
   const { birthday = null, country = null, state = null, city = null, promoCode } = info;
   const isCurrent = latestOnly().start();
   const body = { country3: country, state, city, birthday, promoCode: promoCode?.trim() || null };
-  const reply = await confirmChange(
+  const response = await confirmChange(
     umsClient.post('user/completeRegistration', body),
-    async (failure) => isDoneAlready(failure) || umsClient.get('user/isRegistrationCompleted'),
+    async (failure) => isAlreadyCompleted(failure) || umsClient.get('user/isRegistrationCompleted'),
   );
-  if (isError(reply)) return reply;
+  if (isError(response)) return response;
   // Undefined if the check after an error has found the registration complete.
-  if (reply !== undefined) {
-    if (!reply) return false;
+  if (response !== undefined) {
+    if (!response) return false;
     const completion = await withTimeout(isRegistrationCompleted());
     if (isError(completion)) return completion;
   }

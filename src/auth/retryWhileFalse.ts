@@ -6,8 +6,8 @@ import { sleep } from '@/lib/sleep';
  */
 export async function retryWhileFalse<Result>(load: () => Promise<Result>, tries = 10): Promise<Result | 0> {
   for (let left = tries; left > 0; left--) {
-    const reply = await load();
-    if (reply !== false) return reply;
+    const response = await load();
+    if (response !== false) return response;
     await sleep(1000);
   }
   return 0;

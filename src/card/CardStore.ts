@@ -165,7 +165,7 @@ export const CardStore = createStore(
 );
 
 async function loadNeedsCaptcha(): Promise<boolean | undefined> {
-  const isOn = () => needsCaptcha('cardForm', UserStore.configurations);
-  if (isOn() === undefined) await withTimeout(UserStore.getConfigurations());
-  return isOn();
+  const isNeeded = () => needsCaptcha('cardForm', UserStore.configurations);
+  if (isNeeded() === undefined) await withTimeout(UserStore.getConfigurations());
+  return isNeeded();
 }

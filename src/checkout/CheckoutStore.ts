@@ -4,7 +4,7 @@ import { muteOptionalPrompts } from '@/device/promptQueue';
 import { trackPresence } from '@/device/trackPresence';
 import { FeedStore } from '@/groups/FeedStore';
 import { PostStore } from '@/groups/PostStore';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { latestOnly } from '@/lib/latestOnly';
 import { inCents, type MoneyLike } from '@/lib/Money';
@@ -41,7 +41,7 @@ interface ActionContext {
   open: (page: string) => Promise<void>;
 }
 
-const pathOf = ({ id }: ActionContext['group']): string => address`/post/${id}`;
+const pathOf = ({ id }: ActionContext['group']): string => urlPath`/post/${id}`;
 
 /** Returns false if the group takes no more requests, and suggests similar groups. */
 function canSendRequest({ group, isPresent }: ActionContext): Promise<boolean> {
@@ -58,10 +58,10 @@ async function isUpToDate(
   total: MoneyLike,
   card: string,
 ): Promise<boolean> {
-  const [totalNow] = await Promise.all([group.fetchTotal(total), withTimeout(CardStore.get())]);
+  const [currentTotal] = await Promise.all([group.fetchTotal(total), withTimeout(CardStore.get())]);
   if (!isPresent()) return false;
   const isSameCard = CardStore.face === card;
-  const isSameTotal = inCents(totalNow) === inCents(total) && totalNow.currency === total.currency;
+  const isSameTotal = inCents(currentTotal) === inCents(total) && currentTotal.currency === total.currency;
   if (isSameCard && isSameTotal) return true;
   // A feature from the store can waive the fee.
   invalidate('/store/getUserFeatures');
@@ -208,13 +208,13 @@ export const CheckoutStore = createStore(
         },
         { fireImmediately: true },
       );
-      const paying = group.pay({
+      const payment = group.pay({
         total,
         card,
         isPresent,
         areTermsCurrent: () => isUpToDate(context, total, card),
       });
-      const isPaid = await paying.finally(stopWatching);
+      const isPaid = await payment.finally(stopWatching);
       // Another user has signed in. The previous user's payment continues after their next sign-in.
       if (!isSameUser()) return;
       if (isPaid === false) void CardStore.get();

@@ -24,8 +24,8 @@ beforeEach(async () => {
   await UserStore.getUserInfo();
 });
 
-const opened = () => sandbox.state.groups.filter(({ title }) => title === 'Bees');
-const sent = () => sandbox.requests(CREATE).map(({ body }) => body);
+const createdGroups = () => sandbox.state.groups.filter(({ title }) => title === 'Bees');
+const sentBodies = () => sandbox.requests(CREATE).map(({ body }) => body);
 
 async function fillIn(tag: string, overrides: Partial<typeof CreateStore>) {
   await CreateStore.load(tag);
@@ -94,8 +94,8 @@ it('converts the price when the period changes, and always sends the monthly pri
   expect(CreateStore._computePriceWhenTimeframeChanges()).toBe(120);
   sandbox.fault({ path: CREATE, status: 400, body: { message: 'INVALID_TITLE' } });
   expect(await CreateStore.publish()).toBe(false);
-  expect(await CreateStore.publish()).toBe(opened()[0]?.id);
-  expect(sent()).toMatchObject([
+  expect(await CreateStore.publish()).toBe(createdGroups()[0]?.id);
+  expect(sentBodies()).toMatchObject([
     { price: '10', subscription: 'ANNUAL' },
     { price: '10', subscription: 'ANNUAL' },
   ]);
@@ -107,7 +107,7 @@ it.each([
   ['custom', 500],
 ] as const)('limits the yearly price of %s to %d', async (tag, max) => {
   await fillIn(tag, { timeframe: 'annual' });
-  expect(formEntries().find((one) => 'entry' in one && one.entry === 'price')).toMatchObject({
+  expect(formEntries().find((field) => 'entry' in field && field.entry === 'price')).toMatchObject({
     validator: { max },
   });
 });
@@ -123,7 +123,7 @@ it('selects all slots for the free months, once they are loaded', async () => {
   expect([CreateStore.slots, CreateStore.visibility]).toEqual(['3', true]);
   Object.assign(CreateStore, { description: 'For everybody' });
   const id = await CreateStore.publish();
-  expect(sent()).toMatchObject([{ promoId: '1', totalAvailability: '3' }]);
+  expect(sentBodies()).toMatchObject([{ promoId: '1', totalAvailability: '3' }]);
   expect(sandbox.state.freeMonths.some(({ groupId }) => groupId === id)).toBe(true);
 });
 
@@ -131,21 +131,26 @@ it("selects all slots for a service's own free months, even after a reload, but 
   await FeedStore.getAvailableServices();
   const { services } = FeedStore;
   const idOf = (name: string) => services.find(({ tag }) => tag === name)?.id ?? 0;
-  const offer = async (from: string, wantsFreeMonths: boolean) => {
-    await UserStore.getServiceFreeMonths(idOf(from), 3);
+  const loadAfterOffer = async (serviceName: string, wantsFreeMonths: boolean) => {
+    await UserStore.getServiceFreeMonths(idOf(serviceName), 3);
     resetSignedInStores();
     await sandbox.signIn('visitor@mivelo.test');
     CreateStore.set('wantsFreeMonths', wantsFreeMonths);
     await CreateStore.load('netflix');
     return CreateStore._hasFreeMonths;
   };
-  expect([await offer('spotify', true), await offer('netflix', false)]).toEqual([false, false]);
-  expect(await offer('netflix', true)).toBe(true);
+  expect([await loadAfterOffer('spotify', true), await loadAfterOffer('netflix', false)]).toEqual([
+    false,
+    false,
+  ]);
+  expect(await loadAfterOffer('netflix', true)).toBe(true);
   CreateStore.init(22);
   CreateStore.offerAll();
   Object.assign(CreateStore, { description: 'For everybody', image: { link: 'covers/a.svg' } });
   const id = await CreateStore.publish();
-  expect(sent()).toMatchObject([{ promoId: '1', lowServicesAvailability: 'true', totalAvailability: '3' }]);
+  expect(sentBodies()).toMatchObject([
+    { promoId: '1', lowServicesAvailability: 'true', totalAvailability: '3' },
+  ]);
   expect(sandbox.state.freeMonths.some(({ groupId }) => groupId === id)).toBe(true);
 });
 
@@ -166,12 +171,12 @@ it("doesn't create a group if the payment account can’t be created", async () 
   sandbox.fault({ path, status: 400, body: { message: 'NO', code: 'ACCOUNT_COUNTRY_INVALID_ADDRESS' } });
   expect(await CreateStore.publish()).toBe(false);
   expect(String(ToastStore.hint)).toBe('Error.Stripe.account_country_invalid_address');
-  expect(sent()).toEqual([]);
+  expect(sentBodies()).toEqual([]);
 });
 
 it('saves the credentials for the new group, not for the open one', async () => {
   await PostStore.open(400_101);
-  const former = { ...PostStore.group.credentials.item };
+  const formerCredentials = { ...PostStore.group.credentials.item };
   await fillIn('custom', {
     ...bees,
     credentials: { username: 'bee', password: 'Honey-1', link: 'bees.test', city: 'Rome' },
@@ -179,10 +184,10 @@ it('saves the credentials for the new group, not for the open one', async () => 
   await publishWithCredentials();
   const [request] = sandbox.requests('/mv-ums/ums/sharing/secrets/setSecrets');
   expect(request?.body).toMatchObject({
-    sharingPostId: String(opened()[0]?.id),
+    sharingPostId: String(createdGroups()[0]?.id),
     secret: JSON.stringify({ username: 'bee', password: 'Honey-1', link: 'bees.test' }),
   });
-  expect(PostStore.group.credentials.item).toEqual(former);
+  expect(PostStore.group.credentials.item).toEqual(formerCredentials);
   CreateStore.reset();
   expect(CreateStore.credentials).toEqual({});
 });
@@ -194,7 +199,7 @@ it('keeps the credentials for the page of the new group if they can’t be saved
   await publishWithCredentials();
   // The owner leaves the group's page first.
   PostStore.reset();
-  await PostStore.open(opened()[0]?.id ?? 0);
+  await PostStore.open(createdGroups()[0]?.id ?? 0);
   expect(PostStore.group.credentials.typed).toEqual(credentials);
 });
 
@@ -202,19 +207,22 @@ it.each([
   ['normal', []],
   // The user can join the chat, but can't send messages.
   ['refusing', [{ text: 'Welcome', isLost: true }]],
-] as const)('creates one group, and keeps the first message if the chat is %s', async (mode, left) => {
-  await fillIn('custom', { ...bees, message: ' Welcome ' });
-  sandbox.state.chatMode = mode;
-  if (mode === 'refusing') sandbox.fault({ path: FIRST_MESSAGE, status: 503 });
-  await publishWithMessage();
-  const [{ id } = { id: 0 }, ...others] = opened();
-  expect(others).toEqual([]);
-  expect(PostStore.id).toBe(id);
-  expect(ChatStoreHolder.store.outgoing).toMatchObject(left);
-  const messages = sandbox.state.chatMessages.filter(({ groupId }) => groupId === id);
-  expect(messages).toHaveLength(1 - left.length);
-  expect(sandbox.state.chatPins[id]).toBe(messages[0]?.id);
-});
+] as const)(
+  'creates one group, and keeps the first message if the chat is %s',
+  async (mode, outgoingMessages) => {
+    await fillIn('custom', { ...bees, message: ' Welcome ' });
+    sandbox.state.chatMode = mode;
+    if (mode === 'refusing') sandbox.fault({ path: FIRST_MESSAGE, status: 503 });
+    await publishWithMessage();
+    const [{ id } = { id: 0 }, ...others] = createdGroups();
+    expect(others).toEqual([]);
+    expect(PostStore.id).toBe(id);
+    expect(ChatStoreHolder.store.outgoing).toMatchObject(outgoingMessages);
+    const messages = sandbox.state.chatMessages.filter(({ groupId }) => groupId === id);
+    expect(messages).toHaveLength(1 - outgoingMessages.length);
+    expect(sandbox.state.chatPins[id]).toBe(messages[0]?.id);
+  },
+);
 
 it('notifies a user who has navigated away, sends the first message, and keeps the open group', async () => {
   await fillIn('custom', { ...bees, message: 'Welcome' });
@@ -223,7 +231,7 @@ it('notifies a user who has navigated away, sends the first message, and keeps t
   NavigationStore.set('route', '/post/400101');
   CreateStore.reset();
   await publishing;
-  const [{ id, title } = { id: 0, title: '' }] = opened();
+  const [{ id, title } = { id: 0, title: '' }] = createdGroups();
   expect([ToastStore.hint, ToastStore.about]).toEqual(['PostCreatedModal.title0', title]);
   expect([PostStore.id, sandbox.state.chatMessages.filter(({ groupId }) => groupId === id)]).toMatchObject([
     400_101,

@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { ByWidth } from '@/ui/page/ByWidth';
 import type { Feature } from '@/ui/page/Feature';
 import texts from './texts';
@@ -34,7 +34,7 @@ export default {
       title: 'own',
       pixelName: 'page-view-create-group-service',
       show: ({ service = '' }) => (
-        <ByWidth phones={address`/v2/create/${service}`}>
+        <ByWidth phones={urlPath`/v2/create/${service}`}>
           <ServiceForm key={service} tag={service} />
         </ByWidth>
       ),

@@ -8,16 +8,16 @@ import {
   traverseHistory,
 } from './backHandlers';
 
-const address = () => window.location.pathname + (window.history.state?.backSteps ? ' open' : '');
+const currentPath = () => window.location.pathname + (window.history.state?.backSteps ? ' open' : '');
 
 /** Stands in for the routers, which handle each `popstate` event that reaches them. */
 const routerListener = vi.fn();
-let started = 0;
+let testCount = 0;
 
 beforeEach(() => {
-  started += 1;
-  window.history.pushState({ key: `before ${started}` }, '', '/before');
-  window.history.pushState({ key: `page ${started}` }, '', '/page');
+  testCount += 1;
+  window.history.pushState({ key: `before ${testCount}` }, '', '/before');
+  window.history.pushState({ key: `page ${testCount}` }, '', '/page');
   routerListener.mockClear();
   window.addEventListener('popstate', routerListener);
 });
@@ -42,10 +42,10 @@ it('closes the topmost overlay first, and leaves the page last', async () => {
   await goBack();
   expect([log, hasBackHandler()]).toEqual([['list'], true]);
   await goBack();
-  expect([log, hasBackHandler(), address()]).toEqual([['list', 'dialog'], false, '/page']);
+  expect([log, hasBackHandler(), currentPath()]).toEqual([['list', 'dialog'], false, '/page']);
   expect(routerListener).not.toHaveBeenCalled();
   await goBack();
-  expect(address()).toBe('/before');
+  expect(currentPath()).toBe('/before');
   expect(routerListener).toHaveBeenCalledOnce();
 });
 
@@ -53,9 +53,9 @@ it('removes the history entry of an overlay that is closed without going back', 
   const close = vi.fn();
   addBackHandler(close)();
   await sleep(150);
-  expect(address()).toBe('/page');
+  expect(currentPath()).toBe('/page');
   await goBack();
-  expect(address()).toBe('/before');
+  expect(currentPath()).toBe('/before');
   expect(close).not.toHaveBeenCalled();
 });
 
@@ -65,7 +65,7 @@ it('reuses the history entry of a closed dialog for the next one', async () => {
   const closeNext = vi.fn();
   const remove = addBackHandler(closeNext);
   await sleep(150);
-  expect([window.history.length, address()]).toEqual([length + 1, '/page open']);
+  expect([window.history.length, currentPath()]).toEqual([length + 1, '/page open']);
   await goBack();
   expect(closeNext).toHaveBeenCalledOnce();
   remove();
@@ -80,21 +80,21 @@ it.each([
   await navigateFromPage(() => window.history.pushState({ key: 'next' }, '', '/next'));
   if (!isClosed) remove();
   await sleep(150);
-  expect(address()).toBe('/next');
+  expect(currentPath()).toBe('/next');
   await goBack();
-  expect(address()).toBe('/page');
+  expect(currentPath()).toBe('/page');
 });
 
 it('goes back to the previous page while the next one loads, even with a dialog on screen', async () => {
   const remove = addBackHandler(() => undefined);
   await navigateFromPage(() => window.history.pushState({ key: 'next' }, '', '/next'));
-  const arrive = startPageTransition();
+  const endTransition = startPageTransition();
   await sleep(150);
-  expect(address()).toBe('/next');
+  expect(currentPath()).toBe('/next');
   await goBack();
-  expect(address()).toBe('/page');
+  expect(currentPath()).toBe('/page');
   expect(routerListener).toHaveBeenCalledOnce();
-  arrive();
+  endTransition();
   remove();
 });
 
@@ -102,9 +102,9 @@ it('waits for a pending back navigation before it opens the next page', async ()
   void navigateFromPage(() => traverseHistory(() => window.history.back()));
   await navigateFromPage(() => window.history.pushState({ key: 'next' }, '', '/next'));
   await sleep(20);
-  expect(address()).toBe('/next');
+  expect(currentPath()).toBe('/next');
   await goBack();
-  expect(address()).toBe('/before');
+  expect(currentPath()).toBe('/before');
 });
 
 it('does not cancel the navigation to another document, and cleans up when the user returns', async () => {
@@ -112,8 +112,8 @@ it('does not cancel the navigation to another document, and cleans up when the u
   window.dispatchEvent(new Event('beforeunload'));
   remove();
   await sleep(150);
-  expect(address()).toBe('/page open');
+  expect(currentPath()).toBe('/page open');
   window.dispatchEvent(new Event('pageshow'));
   await sleep(150);
-  expect(address()).toBe('/page');
+  expect(currentPath()).toBe('/page');
 });

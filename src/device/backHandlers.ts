@@ -31,13 +31,14 @@ let traversal: Promise<void> | undefined;
 /** Whether the browser is loading another document. Traversing the history would cancel the load. */
 let isUnloading = false;
 
-const countIn = (state: unknown): number => Object(state).backSteps ?? 0;
-const currentCount = (): number => countIn(window.history.state);
-const withoutCount = (state: unknown): string => JSON.stringify({ ...Object(state), backSteps: undefined });
+const backStepsOf = (state: unknown): number => Object(state).backSteps ?? 0;
+const currentBackSteps = (): number => backStepsOf(window.history.state);
+const withoutBackSteps = (state: unknown): string =>
+  JSON.stringify({ ...Object(state), backSteps: undefined });
 
 /** Traverses entries of overlays, without notifying the routers. */
 function moveBy(count: number): Promise<void> {
-  const targetCount = currentCount() + count;
+  const targetCount = currentBackSteps() + count;
   traversal ??= new Promise<void>((resolve) => {
     resolveOwnTraversal = resolve;
     window.history.go(count);
@@ -46,7 +47,7 @@ function moveBy(count: number): Promise<void> {
     resolveOwnTraversal = undefined;
     traversal = undefined;
     // If the browser ignored `history.go`, only corrects the count instead of trying again.
-    if (count < 0 && currentCount() > targetCount)
+    if (count < 0 && currentBackSteps() > targetCount)
       window.history.replaceState({ ...window.history.state, backSteps: targetCount }, '');
   });
   return traversal;
@@ -54,42 +55,42 @@ function moveBy(count: number): Promise<void> {
 
 /** Reads the page's history entry again, because the routers may have changed it. */
 function readPageEntry(): void {
-  pageEntry = withoutCount(window.history.state);
+  pageEntry = withoutBackSteps(window.history.state);
   pageIndex = Object(window.history.state).idx;
 }
 
 /** Adds or removes history entries until there is one for each open overlay. */
 function syncEntries(): void {
   if (isUnloading) return;
-  const count = currentCount();
-  const missing = handlers.length - count;
+  const entryCount = currentBackSteps();
+  const missingEntries = handlers.length - entryCount;
   if (traversal) {
     void traversal.then(syncEntries);
-  } else if (missing < 0) {
-    void moveBy(missing);
-  } else if (missing > 0 && reusableEntries > 0) {
+  } else if (missingEntries < 0) {
+    void moveBy(missingEntries);
+  } else if (missingEntries > 0 && reusableEntries > 0) {
     // Reuses forward entries, because the back button skips entries that were added without a click.
-    const reusable = Math.min(missing, reusableEntries);
+    const reusedEntries = Math.min(missingEntries, reusableEntries);
     reusableEntries = 0;
-    if (count === 0) readPageEntry();
+    if (entryCount === 0) readPageEntry();
     const { state } = window.history;
     const { href } = window.location;
-    void moveBy(reusable).then(() => {
+    void moveBy(reusedEntries).then(() => {
       // Keeps the current URL: a back handler may have changed it, such as to a dialog's previous step.
-      if (currentCount() === count + reusable)
-        window.history.replaceState({ ...state, backSteps: count + reusable }, '', href);
+      if (currentBackSteps() === entryCount + reusedEntries)
+        window.history.replaceState({ ...state, backSteps: entryCount + reusedEntries }, '', href);
       syncEntries();
     });
   } else {
-    if (count === 0) readPageEntry();
-    for (let step = count + 1; step <= handlers.length; step += 1) {
+    if (entryCount === 0) readPageEntry();
+    for (let step = entryCount + 1; step <= handlers.length; step += 1) {
       window.history.pushState({ ...window.history.state, backSteps: step }, '');
     }
   }
 }
 
 /**
- * Closes all overlays but the first `count`. Starts with the topmost, and stops at one that has to stay open.
+ * Closes all overlays but the first `entryCount`. Starts with the topmost, and stops at one that has to stay open.
  */
 function closeDownTo(count: number): void {
   for (const close of handlers.slice(count).reverse()) if (close() === false) return;
@@ -99,8 +100,8 @@ function closeDownTo(count: number): void {
 window.addEventListener(
   'popstate',
   (event) => {
-    const count = countIn(event.state);
-    const isSamePage = withoutCount(event.state) === pageEntry;
+    const count = backStepsOf(event.state);
+    const isSamePage = withoutBackSteps(event.state) === pageEntry;
     if (resolveOwnTraversal) {
       event.stopImmediatePropagation();
       resolveOwnTraversal();
@@ -167,10 +168,10 @@ export function addBackHandler(close: BackHandler): () => void {
  * Navigates to another page. Removes the entries of open overlays first, so that going back from the next
  * page leads to this one.
  */
-export async function navigateFromPage(go: () => void): Promise<void> {
-  if (isUnloading || (!traversal && currentCount() === 0)) return go();
-  while (traversal || currentCount() > 0) await (traversal ?? moveBy(-currentCount()));
-  go();
+export async function navigateFromPage(navigate: () => void): Promise<void> {
+  if (isUnloading || (!traversal && currentBackSteps() === 0)) return navigate();
+  while (traversal || currentBackSteps() > 0) await (traversal ?? moveBy(-currentBackSteps()));
+  navigate();
   // Adds entries again for overlays that stay open on the next page, so that going back closes them there.
   setTimeout(syncEntries, CLEANUP_DELAY_MS);
 }
@@ -205,7 +206,7 @@ export function traverseHistory(go: () => void): void {
   });
 }
 
-export function closeAll(): void {
+export function closeAllOverlays(): void {
   for (const close of [...previousHandlers, ...handlers].reverse()) close();
 }
 

@@ -13,8 +13,8 @@ export const biometricLogin = {
   async readPin(userId: string): Promise<string | undefined> {
     try {
       const { value } = await SecureStorage.get({ key: KEY });
-      const stored: Partial<Credentials> = JSON.parse(value);
-      return stored.userId === userId ? stored.pin : undefined;
+      const storedCredentials: Partial<Credentials> = JSON.parse(value);
+      return storedCredentials.userId === userId ? storedCredentials.pin : undefined;
     } catch {
       return undefined;
     }

@@ -7,26 +7,26 @@ interface SealedText {
   data: ArrayBuffer;
 }
 
-const table = openDatabase('mivelo-vault', ['keys', 'entries']);
+const openTable = openDatabase('mivelo-vault', ['keys', 'entries']);
 
 /** Returns undefined if there is no key, or if the browser has lost it and returns another object. */
 async function readKey(keys: IDBObjectStore): Promise<CryptoKey | undefined> {
-  const stored = await requestResult<unknown>(keys.get(KEY_ID));
-  return stored instanceof CryptoKey ? stored : undefined;
+  const storedKey = await requestResult<unknown>(keys.get(KEY_ID));
+  return storedKey instanceof CryptoKey ? storedKey : undefined;
 }
 
 async function getOrCreateKey(): Promise<CryptoKey> {
-  const existing = await readKey(await table('keys', 'readonly'));
+  const existing = await readKey(await openTable('keys', 'readonly'));
   if (existing) return existing;
-  const created = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+  const newKey = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
   // Another tab may have stored a key meanwhile: the first one wins.
-  const keys = await table('keys', 'readwrite');
-  const first = await readKey(keys);
-  if (!first) await requestResult(keys.put(created, KEY_ID));
-  return first ?? created;
+  const keys = await openTable('keys', 'readwrite');
+  const firstKey = await readKey(keys);
+  if (!firstKey) await requestResult(keys.put(newKey, KEY_ID));
+  return firstKey ?? newKey;
 }
 
 /**
@@ -36,16 +36,16 @@ async function getOrCreateKey(): Promise<CryptoKey> {
  */
 export const browserVault = {
   async get(name: string): Promise<string | undefined> {
-    const sealed = await requestResult<SealedText | undefined>(
-      (await table('entries', 'readonly')).get(name),
+    const sealedText = await requestResult<SealedText | undefined>(
+      (await openTable('entries', 'readonly')).get(name),
     );
-    if (!sealed) return undefined;
-    const plain = await crypto.subtle.decrypt(
-      { name: 'AES-GCM', iv: sealed.iv },
+    if (!sealedText) return undefined;
+    const textBytes = await crypto.subtle.decrypt(
+      { name: 'AES-GCM', iv: sealedText.iv },
       await getOrCreateKey(),
-      sealed.data,
+      sealedText.data,
     );
-    return new TextDecoder().decode(plain);
+    return new TextDecoder().decode(textBytes);
   },
 
   async set(name: string, text: string): Promise<void> {
@@ -55,10 +55,12 @@ export const browserVault = {
       await getOrCreateKey(),
       new TextEncoder().encode(text),
     );
-    await requestResult((await table('entries', 'readwrite')).put({ iv, data } satisfies SealedText, name));
+    await requestResult(
+      (await openTable('entries', 'readwrite')).put({ iv, data } satisfies SealedText, name),
+    );
   },
 
   async remove(name: string): Promise<void> {
-    await requestResult((await table('entries', 'readwrite')).delete(name));
+    await requestResult((await openTable('entries', 'readwrite')).delete(name));
   },
 };

@@ -4,11 +4,11 @@ import { isNative } from './platform';
  * Copies a text in a browser. Passes a promise on as it is, because some browsers allow copying only during
  * the click.
  */
-async function write(text: string | Promise<string>): Promise<void> {
+async function copyInBrowser(text: string | Promise<string>): Promise<void> {
   if (typeof text === 'string' || !('ClipboardItem' in window))
     return navigator.clipboard.writeText(await text);
   const type = 'text/plain';
-  const content = text.then((words) => new Blob([words], { type }));
+  const content = text.then((resolvedText) => new Blob([resolvedText], { type }));
   return navigator.clipboard.write([new ClipboardItem({ [type]: content })]);
 }
 
@@ -18,7 +18,7 @@ export async function copyText(text: string | Promise<string>): Promise<boolean>
     if (isNative()) {
       const { Clipboard } = await import('@capacitor/clipboard');
       await Clipboard.write({ string: await text });
-    } else await write(text);
+    } else await copyInBrowser(text);
     return true;
   } catch {
     return false;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { isBackNavigation, recordEntry, stepsBackTo } from './historyEntries';
 
-function open(...pages: string[]) {
+function openPages(...pages: string[]) {
   pages.forEach((page, idx) => {
     window.history.pushState({ idx }, '', page);
     recordEntry();
@@ -15,12 +15,12 @@ it.each<[number, string, string[]]>([
   [0, 'from another group', ['/post/55', '/post/5/payment']],
   [0, 'by its address', ['/post/5/payment']],
 ])('finds the group %d steps back when the user came %s', (steps, _way, pages) => {
-  open(...pages);
+  openPages(...pages);
   expect([stepsBackTo('/post/5'), isBackNavigation()]).toEqual([steps, false]);
 });
 
 it('reports a back navigation until the next page opens', () => {
-  open('/home', '/post/5', '/post/5/payment');
+  openPages('/home', '/post/5', '/post/5/payment');
   window.history.replaceState({ idx: 1 }, '', '/post/5');
   expect(isBackNavigation()).toBe(true);
   recordEntry();

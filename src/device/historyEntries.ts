@@ -69,23 +69,23 @@ window.addEventListener('pagehide', save);
 const currentIndex = (): number => window.history.state?.idx ?? 0;
 
 /** Incremented with each page that the user leaves, so returning to a page starts another visit. */
-let visit = 0;
-let visited = window.location.pathname;
+let visitNumber = 0;
+let visitedPath = window.location.pathname;
 
 function updateVisit(): void {
   const { pathname } = window.location;
-  if (pathname !== visited) visit += 1;
-  visited = pathname;
+  if (pathname !== visitedPath) visitNumber += 1;
+  visitedPath = pathname;
 }
 window.addEventListener('popstate', updateVisit, true);
 
 /** Returns a function that checks whether the user has stayed on the current page since. */
 export function trackVisit(): () => boolean {
   updateVisit();
-  const current = visit;
+  const current = visitNumber;
   return () => {
     updateVisit();
-    return current === visit;
+    return current === visitNumber;
   };
 }
 
@@ -97,32 +97,37 @@ function storeEntry(page: PageState): void {
 }
 
 /** Ignores the query, so that a page keeps its state when only the query changes. */
-const ifSamePage = (page: PageState | null | undefined) =>
+const ifCurrentPage = (page: PageState | null | undefined) =>
   page?.path === window.location.pathname ? page : undefined;
 
 const newPage = (): PageState => ({ path: window.location.pathname, lists: {} });
 
 /** Call this when a router starts, and whenever it replaces an entry. */
 export function recordEntry(): void {
-  const before = entries[currentIndex()];
+  const previousEntry = entries[currentIndex()];
   // The draft is dropped, because the user has left the form.
-  const replaced = before ? { ...before, draft: undefined, replaced: undefined } : undefined;
-  storeEntry(ifSamePage(before) ?? ifSamePage(before?.replaced) ?? { ...newPage(), replaced });
+  const replacedPage = previousEntry
+    ? { ...previousEntry, draft: undefined, replaced: undefined }
+    : undefined;
+  storeEntry(
+    ifCurrentPage(previousEntry) ??
+      ifCurrentPage(previousEntry?.replaced) ?? { ...newPage(), replaced: replacedPage },
+  );
 }
 
 /** Call this whenever a router adds an entry. */
 export const recordNewEntry = (): void =>
-  storeEntry({ ...newPage(), lists: ifSamePage(entries[currentIndex() - 1])?.lists ?? {} });
+  storeEntry({ ...newPage(), lists: ifCurrentPage(entries[currentIndex() - 1])?.lists ?? {} });
 
 export function currentEntry(): PageState {
-  const page = ifSamePage(entries[currentIndex()]) ?? newPage();
+  const page = ifCurrentPage(entries[currentIndex()]) ?? newPage();
   entries[currentIndex()] = page;
   return page;
 }
 
 /** Links the current page to a saved draft, which is restored after a reload or when the user returns. */
-export function setDraftName(draft: string): void {
-  currentEntry().draft = draft;
+export function setDraftName(draftName: string): void {
+  currentEntry().draft = draftName;
   save();
 }
 
@@ -146,7 +151,7 @@ tabStorage.remove(RESTORED_KEY);
 
 /** Whether the user has returned to the app by going back, such as from another site. */
 const hasReturnedToApp = (): boolean =>
-  visit === 0 &&
+  visitNumber === 0 &&
   (isRestored || Object(performance.getEntriesByType('navigation')[0]).type === 'back_forward');
 
 /** Whether the user has opened this page by a link or its URL, and not by going back. */
@@ -159,12 +164,12 @@ export function findEntryBefore(isInFlow: (path: string) => boolean): {
   steps: number;
   path: string | undefined;
 } {
-  const before = entries.slice(0, currentIndex()).findLastIndex((page) => !page || !isInFlow(page.path));
-  return { steps: currentIndex() - before, path: entries[before]?.path };
+  const entryIndex = entries.slice(0, currentIndex()).findLastIndex((page) => !page || !isInFlow(page.path));
+  return { steps: currentIndex() - entryIndex, path: entries[entryIndex]?.path };
 }
 
 /** Number of steps back to a page, if the user has only visited its subpages since. Otherwise 0. */
 export function stepsBackTo(path: string): number {
-  const before = findEntryBefore((page) => page.includes(`${path}/`));
-  return before.path?.endsWith(path) ? before.steps : 0;
+  const entryBefore = findEntryBefore((page) => page.includes(`${path}/`));
+  return entryBefore.path?.endsWith(path) ? entryBefore.steps : 0;
 }

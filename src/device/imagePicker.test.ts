@@ -15,12 +15,12 @@ async function choose(file?: File) {
 it.each([
   ['image/jpeg', 'image.jpeg', 'image/jpg'],
   ['image/png', 'image.png', 'image/png'],
-])('converts an %s to a file', async (given, name, type) => {
+])('converts an %s to a file', async (chosenType, name, type) => {
   const picking = pickImage();
-  await choose(new File(['abc'], 'holiday', { type: given }));
+  await choose(new File(['abc'], 'holiday', { type: chosenType }));
   const { file, base64 } = await picking;
   expect([file.name, file.type, await file.text()]).toEqual([name, type, 'abc']);
-  expect(base64).toBe(`data:${given};base64,${btoa('abc')}`);
+  expect(base64).toBe(`data:${chosenType};base64,${btoa('abc')}`);
 });
 
 it('distinguishes cancelling from other failures', async () => {

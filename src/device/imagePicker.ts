@@ -30,8 +30,8 @@ class SizeLimitExceededError extends Error {
   }
 }
 
-const hasMessage = (failure: unknown, words: string): boolean =>
-  String((failure as Error | undefined)?.message).includes(words);
+const hasMessage = (failure: unknown, text: string): boolean =>
+  String((failure as Error | undefined)?.message).includes(text);
 
 export const isSizeLimitExceeded = (failure: unknown): boolean => failure instanceof SizeLimitExceededError;
 export const isUserCancelled = (failure: unknown): boolean => hasMessage(failure, 'User cancelled');
@@ -39,7 +39,7 @@ export const isAccessDenied = (failure: unknown): boolean => hasMessage(failure,
 export const isNotImage = (failure: unknown): boolean => hasMessage(failure, 'not an image');
 export const isNoImagePicked = (failure: unknown): boolean => hasMessage(failure, 'No image picked');
 
-function toPicked(dataUrl: string, format: string): PickedImage {
+function toPickedImage(dataUrl: string, format: string): PickedImage {
   const type = `image/${format.replace('jpeg', 'jpg')}`;
   return { file: fileOfDataUrl(dataUrl, `image.${format}`, type), dataUrl, base64: dataUrl };
 }
@@ -73,12 +73,12 @@ export async function compressPickedImage(
   { file }: Pick<PickedImage, 'file'>,
   { maxSizeMB }: SizeLimit,
 ): Promise<PickedImage> {
-  const compressed = await shrink(file, { maxSizeMB });
-  if (compressed.size > maxSizeMB * MEGABYTE) throw new SizeLimitExceededError();
-  const dataUrl = await imageCompression.getDataUrlFromFile(compressed);
+  const compressedBlob = await shrink(file, { maxSizeMB });
+  if (compressedBlob.size > maxSizeMB * MEGABYTE) throw new SizeLimitExceededError();
+  const dataUrl = await imageCompression.getDataUrlFromFile(compressedBlob);
   // In browsers, `imageCompression` returns a blob with a name instead of a file.
-  const small = new File([compressed], file.name, { type: compressed.type });
-  return { file: small, dataUrl, base64: dataUrl };
+  const compressedFile = new File([compressedBlob], file.name, { type: compressedBlob.type });
+  return { file: compressedFile, dataUrl, base64: dataUrl };
 }
 
 /** Replaces the plugin's file chooser, which doesn't report unreadable files. */
@@ -98,15 +98,19 @@ const takePhoto = (options: Partial<ImageOptions>) =>
   });
 
 /** Lets the user take or choose one picture. Rejects if the user cancels. */
-export async function pickImage({ compress, chosen, ...options }: PickOptions = {}): Promise<PickedImage> {
+export async function pickImage({
+  compress,
+  chosen: chosenFile,
+  ...options
+}: PickOptions = {}): Promise<PickedImage> {
   const { dataUrl, format = '' } = isNative()
     ? await takePhoto(options)
-    : await readFile(await (chosen ?? chooseFile()));
+    : await readFile(await (chosenFile ?? chooseFile()));
   if (!dataUrl) throw new Error('No image picked');
-  const picked = toPicked(dataUrl, format);
-  if (!compress) return picked;
+  const pickedImage = toPickedImage(dataUrl, format);
+  if (!compress) return pickedImage;
   try {
-    return await compressPickedImage(picked, compress);
+    return await compressPickedImage(pickedImage, compress);
   } catch (failure) {
     if (isSizeLimitExceeded(failure) || /^data:image\/(jpeg|png)/.test(dataUrl)) throw failure;
     throw new Error('The file is not an image', { cause: failure });

@@ -1,23 +1,23 @@
 import { isNative } from './platform';
 
-interface Store {
+interface KeyValueStore {
   get: (key: string) => Promise<string | null | undefined>;
   set: (key: string, value: string) => Promise<void>;
   remove: (key: string) => Promise<void>;
 }
 
-const keyOf = (key: string) => `CapacitorStorage.${key}`;
+const prefixedKey = (key: string) => `CapacitorStorage.${key}`;
 
 /** Storage in browsers, with the same keys that Capacitor's preferences plugin uses. */
-const browserStore: Store = {
-  get: async (key) => localStorage.getItem(keyOf(key)),
-  set: async (key, value) => localStorage.setItem(keyOf(key), value),
-  remove: async (key) => localStorage.removeItem(keyOf(key)),
+const browserStore: KeyValueStore = {
+  get: async (key) => localStorage.getItem(prefixedKey(key)),
+  set: async (key, value) => localStorage.setItem(prefixedKey(key), value),
+  remove: async (key) => localStorage.removeItem(prefixedKey(key)),
 };
 
 const load = () => import('@capacitor/preferences');
 
-const phoneStore: Store = {
+const phoneStore: KeyValueStore = {
   get: async (key) => (await (await load()).Preferences.get({ key })).value,
   set: async (key, value) => (await load()).Preferences.set({ key, value }),
   remove: async (key) => (await load()).Preferences.remove({ key }),

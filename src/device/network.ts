@@ -12,10 +12,10 @@ const load = () => import('@capacitor/network');
 const hasNetwork = ({ connectionType }: ConnectionStatus): boolean => connectionType !== 'none';
 
 function listenOnPhone(listener: Listener): () => void {
-  const listening = load().then(({ Network }) =>
+  const subscription = load().then(({ Network }) =>
     Network.addListener('networkStatusChange', (status) => listener(hasNetwork(status))),
   );
-  return () => void listening.then((handle) => handle.remove());
+  return () => void subscription.then((handle) => handle.remove());
 }
 
 function listenInBrowser(listener: Listener): () => void {

@@ -2,11 +2,11 @@ import { expect, it, vi } from 'vitest';
 import { openDatabase, requestResult } from './openDatabase';
 
 it('aborts an unfinished transaction when the user leaves the page', async () => {
-  const [left, next] = [openDatabase('pages', ['words']), openDatabase('pages', ['words'])];
-  const change = requestResult((await left('words', 'readwrite')).put('half', 'key'));
+  const [formerPage, nextPage] = [openDatabase('pages', ['words']), openDatabase('pages', ['words'])];
+  const change = requestResult((await formerPage('words', 'readwrite')).put('half', 'key'));
   window.dispatchEvent(Object.assign(new Event('pagehide'), { persisted: true }));
   await expect(change).rejects.toThrow();
-  expect(await requestResult((await next('words', 'readonly')).get('key'))).toBeUndefined();
+  expect(await requestResult((await nextPage('words', 'readonly')).get('key'))).toBeUndefined();
 });
 
 it('opens the database again after the browser has closed it', async () => {

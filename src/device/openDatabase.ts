@@ -3,7 +3,7 @@ import { withTimeout } from '@/lib/withTimeout';
 /** Timeout for opening a database. Some browsers never respond if it is corrupt. */
 const OPEN_TIMEOUT_MS = 5000;
 
-const running = new Set<IDBTransaction>();
+const openTransactions = new Set<IDBTransaction>();
 
 /**
  * Aborts open transactions before Safari freezes the page in its back/forward cache. Frozen transactions
@@ -11,7 +11,7 @@ const running = new Set<IDBTransaction>();
  */
 window.addEventListener('pagehide', ({ persisted }) => {
   if (!persisted) return;
-  for (const transaction of running) {
+  for (const transaction of openTransactions) {
     try {
       transaction.abort();
     } catch {
@@ -32,34 +32,34 @@ export function requestResult<T>(request: IDBRequest<T>): Promise<T> {
  * again if that failed.
  */
 export function openDatabase<Table extends string>(name: string, tables: readonly Table[]) {
-  let opened: Promise<IDBDatabase> | undefined;
+  let openedDatabase: Promise<IDBDatabase> | undefined;
 
   function open(): Promise<IDBDatabase> {
-    if (!opened) {
+    if (!openedDatabase) {
       const request = indexedDB.open(name, 1);
       request.onupgradeneeded = () => {
         for (const table of tables) request.result.createObjectStore(table);
       };
-      opened = withTimeout(requestResult(request), OPEN_TIMEOUT_MS).then((database) => {
+      openedDatabase = withTimeout(requestResult(request), OPEN_TIMEOUT_MS).then((database) => {
         if (!database) throw new Error(`The database ${name} does not open`);
         // Browsers close it when the user deletes the site's data, and iPhones also in the background.
         database.onclose = () => {
-          opened = undefined;
+          openedDatabase = undefined;
         };
         return database;
       });
-      opened.catch(() => {
-        opened = undefined;
+      openedDatabase.catch(() => {
+        openedDatabase = undefined;
       });
     }
-    return opened;
+    return openedDatabase;
   }
 
   return async (table: Table, mode: IDBTransactionMode): Promise<IDBObjectStore> => {
     const transaction = (await open()).transaction(table, mode);
-    running.add(transaction);
+    openTransactions.add(transaction);
     for (const end of ['complete', 'abort'])
-      transaction.addEventListener(end, () => running.delete(transaction));
+      transaction.addEventListener(end, () => openTransactions.delete(transaction));
     return transaction.objectStore(table);
   };
 }

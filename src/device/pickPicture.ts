@@ -17,14 +17,14 @@ export async function pickPicture(
   onError: (problem: PictureProblem, failure: unknown) => void,
   options?: Parameters<typeof pickImage>[0],
 ): Promise<PickedImage | undefined> {
-  const chosen = isNative() ? undefined : chooseFile();
+  const chosenFile = isNative() ? undefined : chooseFile();
   const [loadFailure, picker] = await toResult(import('./imagePicker'));
   if (!picker) {
     onError('code', loadFailure);
     return undefined;
   }
   const compress = { maxSizeMB: MAX_PICTURE_MB };
-  const [failure, picture] = await toResult(picker.pickImage({ ...options, compress, chosen }));
+  const [failure, picture] = await toResult(picker.pickImage({ ...options, compress, chosen: chosenFile }));
   if (picture || picker.isUserCancelled(failure) || picker.isNoImagePicked(failure)) return picture;
   console.warn('A picture could not be taken', failure);
   if (picker.isSizeLimitExceeded(failure)) onError('size', failure);

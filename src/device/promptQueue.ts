@@ -44,21 +44,21 @@ const currentPage = () => window.location.pathname.replace(/\/$/, '');
 const blockers: ((name: string) => boolean)[] = [hasBackHandler, hasUnsavedInput];
 
 let timer: ReturnType<typeof setInterval> | undefined;
-let wasFree = false;
+let wasScreenFree = false;
 let isOpening = false;
 
 /** Page where optional prompts are muted until the user leaves it. Its subpages are part of the visit. */
-let muted: { page: string; wasVisited: boolean; isCurrent: () => boolean } | undefined;
+let mutedVisit: { page: string; wasVisited: boolean; isCurrent: () => boolean } | undefined;
 
-const isAt = (page: string) => `${currentPage()}/`.startsWith(`${page}/`);
-const isMuted = () => Boolean(muted?.isCurrent() && isAt(muted.page));
+const isOnPage = (page: string) => `${currentPage()}/`.startsWith(`${page}/`);
+const isMuted = () => Boolean(mutedVisit?.isCurrent() && isOnPage(mutedVisit.page));
 
 /**
  * Mutes optional prompts on a page until its next visit. Call this after a success that leads to the page,
  * such as creating a group.
  */
 export function muteOptionalPrompts(page: string): void {
-  muted = { page, wasVisited: isAt(page), isCurrent: latestOnly().start() };
+  mutedVisit = { page, wasVisited: isOnPage(page), isCurrent: latestOnly().start() };
 }
 
 /** Delays prompts as long as `isBusy` returns true for their name. */
@@ -100,7 +100,7 @@ const isDue = ({ isDue: check, isExpected, isOptional }: Prompt): boolean =>
 
 const rankOf = ({ isExpected, isOptional }: Prompt): number => (isExpected ? 0 : isOptional ? 2 : 1);
 
-async function open(name: string, prompt: QueuedPrompt): Promise<void> {
+async function openPrompt(name: string, prompt: QueuedPrompt): Promise<void> {
   isOpening = true;
   try {
     const page = currentPage();
@@ -113,7 +113,7 @@ async function open(name: string, prompt: QueuedPrompt): Promise<void> {
     }
     queue.delete(name);
     const isShown = (await prompt.open(prepared)) !== false;
-    if (isShown && isAt(page) && !isMuted()) muteOptionalPrompts(page);
+    if (isShown && isOnPage(page) && !isMuted()) muteOptionalPrompts(page);
   } catch (failure) {
     if (queue.get(name) === prompt) queue.delete(name);
     console.error('A queued prompt failed', failure);
@@ -126,24 +126,24 @@ window.addEventListener(
   'click',
   () => {
     // The dialog or page that the click opens may still be loading.
-    wasFree = false;
+    wasScreenFree = false;
   },
   true,
 );
 
 /** Call this after each navigation: it ends the muting once the user has left the muted page. */
 export function updateMutedPage(): void {
-  if (muted && isAt(muted.page)) muted.wasVisited = true;
-  else if (muted?.wasVisited) muted = undefined;
+  if (mutedVisit && isOnPage(mutedVisit.page)) mutedVisit.wasVisited = true;
+  else if (mutedVisit?.wasVisited) mutedVisit = undefined;
 }
 
 function openNext(): void {
   for (const [name, { isCurrent }] of queue) if (!isCurrent()) queue.delete(name);
-  const free = isOpening ? [] : [...queue].filter(([name]) => isScreenFree(name));
-  const due = wasFree ? free.filter(([, prompt]) => isDue(prompt)) : [];
-  const [next] = due.sort(([, one], [, other]) => rankOf(one) - rankOf(other));
-  wasFree = free.length > 0 && !next;
-  if (next) void open(...next);
+  const unblockedPrompts = isOpening ? [] : [...queue].filter(([name]) => isScreenFree(name));
+  const duePrompts = wasScreenFree ? unblockedPrompts.filter(([, prompt]) => isDue(prompt)) : [];
+  const [nextPrompt] = duePrompts.sort(([, one], [, other]) => rankOf(one) - rankOf(other));
+  wasScreenFree = unblockedPrompts.length > 0 && !nextPrompt;
+  if (nextPrompt) void openPrompt(...nextPrompt);
   if (queue.size === 0) clearInterval(timer);
 }
 
@@ -156,12 +156,12 @@ function openNext(): void {
  * it, for a screen that closes. Dialogs that respond to a click don't need the queue.
  */
 export function queuePrompt<Prepared>(name: string, prompt: Prompt<Prepared>): () => void {
-  const queued: QueuedPrompt = { ...(prompt as Prompt), isCurrent: latestOnly().start() };
-  if (queue.size === 0) wasFree = false;
-  queue.set(name, queued);
+  const queuedPrompt: QueuedPrompt = { ...(prompt as Prompt), isCurrent: latestOnly().start() };
+  if (queue.size === 0) wasScreenFree = false;
+  queue.set(name, queuedPrompt);
   clearInterval(timer);
   timer = setInterval(openNext, CHECK_INTERVAL_MS);
   return () => {
-    if (queue.get(name) === queued) queue.delete(name);
+    if (queue.get(name) === queuedPrompt) queue.delete(name);
   };
 }

@@ -7,16 +7,16 @@ interface OneTimeCode extends Credential {
 
 /**
  * Waits for a text message with a one-time code, and returns the code. Returns undefined after a timeout, if
- * `control` is aborted, or in browsers without the WebOTP API.
+ * `controller` is aborted, or in browsers without the WebOTP API.
  */
-export async function readSmsCode(control: AbortController): Promise<string | undefined> {
+export async function readSmsCode(controller: AbortController): Promise<string | undefined> {
   if (!('OTPCredential' in window)) return undefined;
-  const { signal } = control;
-  const timer = setTimeout(() => control.abort(), TIMEOUT_MS);
+  const { signal } = controller;
+  const timer = setTimeout(() => controller.abort(), TIMEOUT_MS);
   try {
-    const request = { otp: { transport: ['sms'] }, signal } as CredentialRequestOptions;
-    const found: OneTimeCode | null = await navigator.credentials.get(request);
-    return found?.code;
+    const options = { otp: { transport: ['sms'] }, signal } as CredentialRequestOptions;
+    const credential: OneTimeCode | null = await navigator.credentials.get(options);
+    return credential?.code;
   } catch (failure) {
     if (!signal.aborted) console.error('Failed to receive SMS', failure);
     return undefined;

@@ -1,6 +1,6 @@
 import { isNative } from './platform';
 
-interface Shared {
+interface ShareContent {
   title: string;
   text: string;
   url: string;
@@ -11,12 +11,12 @@ interface Shared {
 export const canShare = (): boolean => isNative() || 'share' in navigator;
 
 /** Opens the device's share dialog. Cancelling it is not an error. */
-export async function share(shared: Shared): Promise<void> {
+export async function share(content: ShareContent): Promise<void> {
   try {
     if (isNative()) {
       const { Share } = await import('@capacitor/share');
-      await Share.share(shared);
-    } else await navigator.share(shared);
+      await Share.share(content);
+    } else await navigator.share(content);
   } catch (failure) {
     console.warn('Sharing failed', failure);
   }

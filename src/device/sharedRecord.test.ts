@@ -1,10 +1,10 @@
 import { expect, it, vi } from 'vitest';
 
 const add =
-  (what: string) =>
-  (all: readonly string[] = []) => [...all, what];
+  (entry: string) =>
+  (entries: readonly string[] = []) => [...entries, entry];
 
-const same = (all: readonly string[] = []) => all;
+const keepRecord = (entries: readonly string[] = []) => entries;
 
 async function openTab() {
   vi.resetModules();
@@ -12,22 +12,23 @@ async function openTab() {
 }
 
 it('shares changes made without the database with other tabs and after a reload', async () => {
-  const [one, other] = [await openTab(), await openTab()];
-  await one('money', add('before'));
+  const [firstTab, secondTab] = [await openTab(), await openTab()];
+  await firstTab('money', add('before'));
   vi.spyOn(console, 'warn').mockReturnValue();
-  const refuse = vi.spyOn(indexedDB, 'open').mockImplementation(() => {
+  const openSpy = vi.spyOn(indexedDB, 'open').mockImplementation(() => {
     throw new Error('busy');
   });
-  await other('money', add('first'));
-  const anew = await openTab();
-  expect(await anew('money', add('second'))).toEqual(['before', 'first', 'second']);
+  await secondTab('money', add('first'));
+  const reloadedTab = await openTab();
+  expect(await reloadedTab('money', add('second'))).toEqual(['before', 'first', 'second']);
   // This tab opened the database before it became unavailable.
-  expect(await one('money', same)).toEqual(['before', 'first', 'second']);
-  refuse.mockRestore();
-  const all = ['before', 'first', 'second', 'third'];
-  expect(await other('money', add('third'))).toEqual(all);
+  expect(await firstTab('money', keepRecord)).toEqual(['before', 'first', 'second']);
+  openSpy.mockRestore();
+  const entries = ['before', 'first', 'second', 'third'];
+  expect(await secondTab('money', add('third'))).toEqual(entries);
   localStorage.clear();
-  for (const tab of [one, other, anew]) expect(await tab('money', same)).toEqual(all);
+  for (const tab of [firstTab, secondTab, reloadedTab])
+    expect(await tab('money', keepRecord)).toEqual(entries);
 });
 
 it('keeps the record in memory if the browser blocks storage', async () => {

@@ -1,19 +1,19 @@
 import { openDatabase, requestResult } from './openDatabase';
 import { pageStorage } from './pageStorage';
 
-interface Copy {
+interface RecordCopy {
   record?: unknown;
   /** The copy is newer than the database, which was unavailable at the last change. */
   isAhead?: boolean;
 }
 
-const table = openDatabase('mivelo-shared', ['records']);
+const openTable = openDatabase('mivelo-shared', ['records']);
 const keyOf = (name: string) => `shared:${name}`;
 
 /** Used if the browser blocks storage. */
 const memory = new Map<string, string>();
 
-function readCopy(name: string): Copy {
+function readCopy(name: string): RecordCopy {
   try {
     return JSON.parse(pageStorage.get(keyOf(name)) ?? memory.get(name) ?? '{}');
   } catch {
@@ -21,7 +21,7 @@ function readCopy(name: string): Copy {
   }
 }
 
-function storeCopy(name: string, copy: Copy): void {
+function storeCopy(name: string, copy: RecordCopy): void {
   const text = JSON.stringify(copy);
   pageStorage.set(keyOf(name), text);
   if (pageStorage.get(keyOf(name)) !== text) memory.set(name, text);
@@ -39,20 +39,20 @@ export async function updateSharedRecord<Shared>(
   change: (current: Shared | undefined) => Shared,
 ): Promise<Shared> {
   try {
-    const records = await table('records', 'readwrite');
-    const stored = await requestResult<Shared | undefined>(records.get(name));
+    const records = await openTable('records', 'readwrite');
+    const storedRecord = await requestResult<Shared | undefined>(records.get(name));
     const { record, isAhead } = readCopy(name);
-    const changed = change(isAhead ? (record as Shared) : stored);
-    if (changed !== stored) {
-      await requestResult(records.put(changed, name));
-      storeCopy(name, { record: changed });
+    const changedRecord = change(isAhead ? (record as Shared) : storedRecord);
+    if (changedRecord !== storedRecord) {
+      await requestResult(records.put(changedRecord, name));
+      storeCopy(name, { record: changedRecord });
     }
-    return changed;
+    return changedRecord;
   } catch (failure) {
     console.warn('Shared data is kept without IndexedDB', failure);
     const { record } = readCopy(name);
-    const changed = change(record as Shared | undefined);
-    if (changed !== record) storeCopy(name, { record: changed, isAhead: true });
-    return changed;
+    const changedRecord = change(record as Shared | undefined);
+    if (changedRecord !== record) storeCopy(name, { record: changedRecord, isAhead: true });
+    return changedRecord;
   }
 }

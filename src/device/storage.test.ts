@@ -40,12 +40,12 @@ describe('SecureStorage in a browser', () => {
 });
 
 describe('A browser that has lost its key', () => {
-  const inVault = (change: (keys: IDBObjectStore) => void) =>
+  const changeKeys = (change: (keys: IDBObjectStore) => void) =>
     new Promise((resolve, reject) => {
-      const opening = indexedDB.open('mivelo-vault');
-      opening.onerror = reject;
-      opening.onsuccess = () => {
-        const transaction = opening.result.transaction('keys', 'readwrite');
+      const openRequest = indexedDB.open('mivelo-vault');
+      openRequest.onerror = reject;
+      openRequest.onsuccess = () => {
+        const transaction = openRequest.result.transaction('keys', 'readwrite');
         transaction.oncomplete = resolve;
         change(transaction.objectStore('keys'));
       };
@@ -56,7 +56,7 @@ describe('A browser that has lost its key', () => {
     ['damaged', (keys) => keys.put({}, 'key')],
   ])('stores the next session even if the key is %s', async (_how, change) => {
     await SecureStorage.set({ key: 'AuthStore', value: 'old' });
-    await inVault(change);
+    await changeKeys(change);
     await expect(SecureStorage.get({ key: 'AuthStore' })).rejects.toThrow();
     await SecureStorage.set({ key: 'AuthStore', value: 'new' });
     expect(await SecureStorage.get({ key: 'AuthStore' })).toEqual({ value: 'new' });
@@ -67,8 +67,10 @@ it('rejects if the browser’s database never responds', async () => {
   vi.resetModules();
   vi.useFakeTimers();
   vi.spyOn(indexedDB, 'open').mockReturnValue({} as IDBOpenDBRequest);
-  const fresh = await import('./secureStorage');
-  const reading = expect(fresh.SecureStorage.get({ key: 'AuthStore' })).rejects.toThrow('does not open');
+  const reloadedModule = await import('./secureStorage');
+  const reading = expect(reloadedModule.SecureStorage.get({ key: 'AuthStore' })).rejects.toThrow(
+    'does not open',
+  );
   await vi.advanceTimersByTimeAsync(5000);
   await reading;
   vi.useRealTimers();
@@ -80,18 +82,19 @@ describe('SecureStorage on a phone', () => {
   const keychain = new Map<string, { data: string; access: number }>();
 
   beforeEach(() => {
-    const native: Record<
+    const pluginMethods: Record<
       string,
       (options: { prefixedKey: string; data: string; access: number }) => unknown
     > = {
       internalSetItem: ({ prefixedKey, data, access }) => void keychain.set(prefixedKey, { data, access }),
       internalGetItem: ({ prefixedKey }) => ({ data: keychain.get(prefixedKey)?.data ?? null }),
     };
-    const methods = Object.keys(native).map((name) => ({ name, rtype: 'promise' }));
+    const methods = Object.keys(pluginMethods).map((name) => ({ name, rtype: 'promise' }));
     Object.assign(window, { webkit: { messageHandlers: { bridge: {} } } });
     Object.assign(Capacitor, {
       PluginHeaders: [{ name: 'SecureStorage', methods }],
-      nativePromise: async (_plugin: string, method: string, options: never) => native[method]?.(options),
+      nativePromise: async (_plugin: string, method: string, options: never) =>
+        pluginMethods[method]?.(options),
     });
   });
   afterEach(() => {

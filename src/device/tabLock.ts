@@ -3,20 +3,20 @@ import { JobQueue } from '@/lib/JobQueue';
 /** Queues that replace the browser's locks if site data is blocked. They only work within this page. */
 const pageQueues = new Map<string, JobQueue>();
 
-/** Runs `act` while no other tab runs anything under the same name. */
-export async function withTabLock<Result>(name: string, act: () => Promise<Result>): Promise<Result> {
+/** Runs `task` while no other tab runs anything under the same name. */
+export async function withTabLock<Result>(name: string, task: () => Promise<Result>): Promise<Result> {
   let hasStarted = false;
   try {
     return await (navigator.locks.request(name, () => {
       hasStarted = true;
-      return act();
+      return task();
     }) as Promise<Result>);
   } catch (failure) {
     if (hasStarted) throw failure;
   }
   const queue = pageQueues.get(name) ?? new JobQueue();
   pageQueues.set(name, queue);
-  return queue.add(act);
+  return queue.add(task);
 }
 
 /**

@@ -3,24 +3,24 @@ import { tabStorage } from './tabStorage';
 
 /**
  * Secret of this tab that survives a reload, and a redirect to a sign-in provider. The value is in
- * `SecureStorage`; `notes` only contains its id, under `key`. `index.html` checks for these keys, too.
+ * `SecureStorage`; `idStorage` only contains its id, under `key`. `index.html` checks for these keys, too.
  */
-export function tabSecret<Value>(key: 'invitation' | 'link', notes = tabStorage) {
+export function tabSecret<Value>(key: 'invitation' | 'link', idStorage = tabStorage) {
   const warn = (failure: unknown) => console.warn(`"${key}" lasts as long as the page`, failure);
 
   return {
     async keep(value: Value): Promise<void> {
       const id = crypto.randomUUID();
-      notes.set(key, id);
+      idStorage.set(key, id);
       await SecureStorage.set({ key, value: JSON.stringify({ id, value }) }).catch(warn);
     },
 
     async read(): Promise<Value | undefined> {
-      const own = notes.get(key);
-      if (!own) return undefined;
+      const storedId = idStorage.get(key);
+      if (!storedId) return undefined;
       try {
         const { id, value } = JSON.parse((await SecureStorage.get({ key })).value);
-        return id === own ? value : undefined;
+        return id === storedId ? value : undefined;
       } catch (failure) {
         warn(failure);
         return undefined;
@@ -28,8 +28,8 @@ export function tabSecret<Value>(key: 'invitation' | 'link', notes = tabStorage)
     },
 
     async forget(): Promise<void> {
-      if (!notes.get(key)) return;
-      notes.remove(key);
+      if (!idStorage.get(key)) return;
+      idStorage.remove(key);
       await SecureStorage.remove({ key }).catch(warn);
     },
   };

@@ -6,6 +6,6 @@ for (const event of EVENTS) document.addEventListener(event, () => (eventCount +
 
 /** Returns a function that checks whether the user has done nothing since. */
 export function trackIdle(): () => boolean {
-  const before = eventCount;
-  return () => before === eventCount;
+  const initialCount = eventCount;
+  return () => initialCount === eventCount;
 }

@@ -12,7 +12,7 @@ const load = async () => {
   return { plugin: registerPlugin<WebOverlayPlugin>('WebOverlay') };
 };
 
-const animationsEnd = (element: Element) =>
+const waitForAnimations = (element: Element) =>
   Promise.allSettled(
     document
       .getAnimations()
@@ -22,7 +22,7 @@ const animationsEnd = (element: Element) =>
 
 /** Shows a web page on top of an element until `signal` is aborted. Only on phones. */
 export async function showPageOver(element: Element, url: string, signal: AbortSignal): Promise<void> {
-  const [{ plugin }] = await Promise.all([load(), animationsEnd(element)]);
+  const [{ plugin }] = await Promise.all([load(), waitForAnimations(element)]);
   if (signal.aborted) return;
   signal.addEventListener('abort', () => void plugin.close());
   const { x, y, width, height } = element.getBoundingClientRect();

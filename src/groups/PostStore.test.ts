@@ -9,7 +9,7 @@ const sandbox = useSandbox();
 const NETWORK = '/mv-network/network';
 const euros = (value: number) => ({ value, currency: 'EUR' });
 
-const groupOf = (id: number, me: object = { status: 'visitor' }) => ({
+const groupResponse = (id: number, me: object = { status: 'visitor' }) => ({
   details: {
     id,
     title: `Group ${id}`,
@@ -28,9 +28,9 @@ const groupOf = (id: number, me: object = { status: 'visitor' }) => ({
   members: { first: { id: 200102, name: 'Marco', surname: 'Ferri', joinerSince: '2026-01-01' } },
 });
 
-const answers = (id: number, fault: { delay?: number; status?: number; me?: object } = {}) => {
+const mockGroupResponse = (id: number, fault: { delay?: number; status?: number; me?: object } = {}) => {
   const { me, ...rest } = fault;
-  const body = rest.status ? {} : { body: groupOf(id, me) };
+  const body = rest.status ? {} : { body: groupResponse(id, me) };
   sandbox.fault({ path: `${NETWORK}/sharingPost/${id}`, ...body, ...rest });
 };
 
@@ -42,7 +42,7 @@ async function signIn(email = 'member@mivelo.test') {
 
 it('combines a burst of calls into one request, for the last group', async () => {
   await signIn();
-  answers(7);
+  mockGroupResponse(7);
   const results = await Promise.all([PostStore.get(5), PostStore.get(6), PostStore.get(7)]);
   expect(results).toEqual([undefined, undefined, true]);
   expect(PostStore.post.title).toBe('Group 7');
@@ -52,26 +52,26 @@ it('combines a burst of calls into one request, for the last group', async () =>
 
 it('ignores the late response of a group that the user has left', async () => {
   await signIn();
-  answers(5, { delay: 900 });
-  answers(7);
-  const late = PostStore.get(5);
+  mockGroupResponse(5, { delay: 900 });
+  mockGroupResponse(7);
+  const lateRequest = PostStore.get(5);
   await vi.waitFor(() => expect(sandbox.requests(`${NETWORK}/sharingPost/5`)).toHaveLength(1));
   await PostStore.get(7);
-  await late;
+  await lateRequest;
   expect([PostStore.id, PostStore.post.id, PostStore.status]).toEqual([7, 7, 'SUCCESS']);
 
-  answers(5, { delay: 300 });
-  const left = PostStore.get(5);
+  mockGroupResponse(5, { delay: 300 });
+  const canceledRequest = PostStore.get(5);
   PostStore.reset();
-  await left;
+  await canceledRequest;
   expect([PostStore.id, PostStore.post]).toEqual(['', {}]);
 });
 
 it('keeps the current group when a load fails', async () => {
   await signIn();
-  answers(7);
+  mockGroupResponse(7);
   await PostStore.get(7);
-  answers(8, { status: 500 });
+  mockGroupResponse(8, { status: 500 });
   expect(await PostStore.get(8)).toBe(false);
   expect([PostStore.status, PostStore.id, PostStore.post.id]).toEqual(['ERROR', 7, 7]);
   expect(await PostStore.get(undefined)).toBeUndefined();
@@ -85,7 +85,7 @@ it.each([
   ['a removed member', { status: 'kicked' }, undefined],
 ])('requests the promotions of %s', async (_who, me, path) => {
   await signIn();
-  answers(7, { me });
+  mockGroupResponse(7, { me });
   await PostStore.get(7);
   await vi.waitFor(() => expect(PostStore.promoTokens).toBeDefined());
   const tokenRequests = sandbox.requests().filter((one) => /tokens\/(payment|renew)/.test(one.path));
@@ -96,10 +96,10 @@ it.each([
 
 it('lets members of a household also choose “family”', async () => {
   await signIn();
-  answers(7);
+  mockGroupResponse(7);
   await PostStore.get(7);
-  const open = PostStore._relationships.filter(({ disabled }) => !disabled);
-  expect(open.map(({ entry }) => entry)).toEqual(['family', 'roommate']);
+  const enabledChoices = PostStore._relationships.filter(({ disabled }) => !disabled);
+  expect(enabledChoices.map(({ entry }) => entry)).toEqual(['family', 'roommate']);
   PostStore.set('relationship.family', 1);
   expect(PostStore._relationship).toBe('family');
 });
@@ -110,7 +110,7 @@ it.each([
 ])('offers the relations that a custom group with the relation %j allows', async (relation, entries) => {
   await signIn('visitor@mivelo.test');
   await FeedStore.loadServices();
-  const { details, ...group } = groupOf(7);
+  const { details, ...group } = groupResponse(7);
   const serviceGroupId = FeedStore.serviceByTag('custom').id;
   const body = { ...group, details: { ...details, relation, serviceGroupId } };
   sandbox.fault({ path: `${NETWORK}/sharingPost/7`, body });
@@ -122,7 +122,7 @@ it.each([
 it.each([
   ['was made', { lose: true }, true],
   ['was not made', { drop: true }, false],
-])('detects whether a change without a response %s', async (_what, fault, isMade) => {
+])('detects whether a change without a response %s', async (_description, fault, isMade) => {
   await signIn('owner@mivelo.test');
   await PostStore.get(storyIds.unnamed);
   sandbox.fault({ path: `${NETWORK}/sharingPost/update`, ...fault });
@@ -168,7 +168,7 @@ it('confirms a change without a response while other events reload the group', a
   await vi.waitFor(() => expect(sandbox.requests(`${NETWORK}/sharingPost/update`)).toHaveLength(1));
   sandbox.fault({ path, delay: 300 });
   await vi.waitFor(() => expect(sandbox.state.faults).toEqual([]));
-  for (let news = 0; news < 2; news += 1) void PostStore.open(storyIds.unnamed);
+  for (let count = 0; count < 2; count += 1) void PostStore.open(storyIds.unnamed);
   expect(await change).toBe(true);
 });
 
@@ -189,14 +189,14 @@ it('suggests people only for the open group', async () => {
 it('toggles the automatic renewal of a share', async () => {
   await signIn();
   await PostStore.get(storyIds.joined);
-  const renewals = async () => {
+  const loadAutoRenew = async () => {
     await UserStore.getRenews();
     return UserStore.renews.sharingPosts.find(({ sharingPostId }) => sharingPostId === storyIds.joined)
       ?.autoRenew;
   };
-  const before = await renewals();
+  const previousAutoRenew = await loadAutoRenew();
   expect(await PostStore.updateAutorenew()).toBe(true);
-  expect(await renewals()).toBe(!before);
+  expect(await loadAutoRenew()).toBe(!previousAutoRenew);
   sandbox.fault({ path: `/v1/sharing_post/${storyIds.joined}/update_autorenew`, status: 500 });
   expect(await PostStore.updateAutorenew()).toBe(false);
 });

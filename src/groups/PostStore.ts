@@ -17,7 +17,7 @@ export interface AutoPromoDetails {
 }
 
 /** The promotion expires this many days before the renewal. */
-const LAST_DAYS = 6;
+const PROMO_EXPIRY_DAYS = 6;
 
 /**
  * Several changes and push messages can reload the group at once; the debounce combines them into one
@@ -127,7 +127,7 @@ const GroupSelection = createStore(
       return this.autoPromo !== undefined && String(this.autoPromo.postId) === String(this.group.id);
     }
     get isAutoPromoExpired(): boolean {
-      return dayjs(this.autoPromo?.renewDay).diff(dayjs(), 'day', true) <= LAST_DAYS;
+      return dayjs(this.autoPromo?.renewDay).diff(dayjs(), 'day', true) <= PROMO_EXPIRY_DAYS;
     }
   },
 );

@@ -16,20 +16,20 @@ const DEBOUNCE_MS = 500;
 
 let debounceTimer: ReturnType<typeof setTimeout> | undefined;
 /** Search of another page, which replaces the store's own search (see `delegateSearch`). */
-let redirectSearch: (() => void) | undefined;
+let delegatedSearch: (() => void) | undefined;
 
 function clearDebounce() {
   clearTimeout(debounceTimer);
   debounceTimer = undefined;
 }
 
-async function searchPage(q: string, page: number): Promise<FeedPost[] | ErrorValue> {
+async function fetchSearchResults(q: string, page: number): Promise<FeedPost[] | ErrorValue> {
   const path = withQuery('carousel/search', { direction: 'desc', props: 'admin.trust', q, page });
   const hits = await networkClient.get<SharingPostHit[]>(path);
   return isError(hits) ? hits : toFeedPosts(hits);
 }
 
-async function titlePage(title: string, page: number): Promise<FeedPost[] | ErrorValue> {
+async function fetchTitleResults(title: string, page: number): Promise<FeedPost[] | ErrorValue> {
   const posts = await networkClient.get<FeedPost[]>(withQuery('search/byTitle', { title, page }));
   return isError(posts) ? posts : readPosts(posts);
 }
@@ -80,9 +80,9 @@ export const SearchStore = createStore(
      */
     delegateSearch(search: () => void): () => void {
       if (debounceTimer === undefined) search();
-      else redirectSearch = search;
+      else delegatedSearch = search;
       return () => {
-        redirectSearch = undefined;
+        delegatedSearch = undefined;
       };
     }
 
@@ -90,7 +90,7 @@ export const SearchStore = createStore(
     start() {
       clearDebounce();
       const text = this.query.trim();
-      if (redirectSearch) redirectSearch();
+      if (delegatedSearch) delegatedSearch();
       else if (text) {
         this.services = [];
         void this.posts.getFirstPage();
@@ -102,7 +102,7 @@ export const SearchStore = createStore(
       const page = this.posts.current;
       if (page === 0) this.searchedText = this.query;
       const text = this.searchedText;
-      const search = isSearchPathOn() ? searchPage : titlePage;
+      const search = isSearchPathOn() ? fetchSearchResults : fetchTitleResults;
       const posts = await (this.services.length
         ? fetchNewestGroups(page, this.services)
         : search(text, page));

@@ -8,14 +8,14 @@ const sandbox = useSandbox();
 it('lists all accepted requests, and only groups with free slots for friends', async () => {
   await sandbox.signIn('member@mivelo.test');
   await SharingsStore.pending.getFirstPage();
-  const known = () =>
+  const findInLists = () =>
     [SharingsStore.accepted, SharingsStore.withFreeSlots].map((posts) =>
       [storyIds.toPay, storyIds.toConfirm].map((id) => posts.some(({ details }) => details.id === id)),
     );
-  expect(known()[0]).toEqual([true, true]);
+  expect(findInLists()[0]).toEqual([true, true]);
   for (const group of sandbox.state.groups) group.totalSlots = 0;
   await SharingsStore.pending.refresh();
-  expect(known()).toEqual([
+  expect(findInLists()).toEqual([
     [true, true],
     [false, false],
   ]);

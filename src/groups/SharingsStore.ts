@@ -42,9 +42,9 @@ export const SharingsStore = createStore(
     }
 
     private async getPage(path: string, page: number): Promise<SharingPost[] | ErrorValue> {
-      const reply = await networkClient.get<Record<string, SharingPost>>(withQuery(path, { page }));
-      if (isError(reply)) return reply;
-      const posts = readOwnPosts<SharingPost>(reply);
+      const response = await networkClient.get<Record<string, SharingPost>>(withQuery(path, { page }));
+      if (isError(response)) return response;
+      const posts = readOwnPosts<SharingPost>(response);
       for (const { details } of posts) details.title = nameOfGroup(details);
       OwnerStars.getRatingStarsDebounced(posts.map(({ admin }) => admin.id));
       return addSecretStatus(posts);

@@ -54,17 +54,17 @@ it.each([
     () => PostStore.get(offerStoryIds.complete),
     () => PostStore.promo.freeMonths,
   ],
-])('loads %s once the service responds again', async (_what, email, path, load, known) => {
+])('loads %s once the service responds again', async (_description, email, path, load, readData) => {
   await sandbox.signIn(email);
   UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
   sandbox.fault({ path, status: 503, times: 99 });
   await load();
   await vi.waitFor(() => expect(sandbox.requests(path)).toMatchObject([{ status: 503 }]));
-  expect(known()).toBeUndefined();
+  expect(readData()).toBeUndefined();
   sandbox.state.faults = [];
   await vi.waitFor(() => {
     window.dispatchEvent(new Event('online'));
-    expect(known()).toBeDefined();
+    expect(readData()).toBeDefined();
   });
 });
 

@@ -9,7 +9,7 @@ import { startPush } from '@/stores/push/startPush';
 import { MARCO, OLIVIA } from '../../sandbox/seeds/personIds';
 import { storyIds } from '../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
-import { memberPaid } from '../../sandbox/world/members';
+import { extendMembership } from '../../sandbox/world/members';
 import { notify } from '../../sandbox/world/notify';
 import { FeedStore } from './FeedStore';
 import { PostStore } from './PostStore';
@@ -24,7 +24,7 @@ it('refreshes the open group for its owner, even if another message arrives at t
   await PostStore.open(storyIds.toRemind);
   const hasExpired = () => PostStore.joiners.some(({ id, expired }) => id === MARCO && expired);
   expect(hasExpired()).toBe(true);
-  memberPaid(storyIds.toRemind, MARCO);
+  extendMembership(storyIds.toRemind, MARCO);
   notify(OLIVIA, 'Admin\\PaymentReceived', { sharingPostId: storyIds.joined });
   await vi.waitFor(() => expect(hasExpired()).toBe(false));
   expect(PostStore.id).toBe(storyIds.toRemind);
@@ -47,11 +47,11 @@ it('updates a request when it is accepted, and keeps it visible while the list r
   await sandbox.signIn('member@mivelo.test');
   await startPush(MARCO, () => true);
   await SharingsStore.pending.getFirstPage();
-  const seen: string[] = [];
+  const seenStatuses: string[] = [];
   onTestFinished(
     autorun(() => {
       const request = SharingsStore.pending.data.find(({ details }) => details.id === storyIds.pending);
-      seen.push(request?.userStatus ?? 'gone');
+      seenStatuses.push(request?.userStatus ?? 'gone');
     }),
   );
   const membership = sandbox.state.memberships.find(
@@ -59,8 +59,8 @@ it('updates a request when it is accepted, and keeps it visible while the list r
   );
   Object.assign(membership ?? {}, { status: 'inside' });
   notify(MARCO, 'Joiner\\SharingRequestAccepted', { sharingPostId: storyIds.pending });
-  await vi.waitFor(() => expect(seen.at(-1)).toBe('accepted'));
-  expect(new Set(seen)).toEqual(new Set(['pending', 'accepted']));
+  await vi.waitFor(() => expect(seenStatuses.at(-1)).toBe('accepted'));
+  expect(new Set(seenStatuses)).toEqual(new Set(['pending', 'accepted']));
 });
 
 it('keeps a visible list of groups until the new one has loaded, and clears the others', async () => {
@@ -87,11 +87,11 @@ it('shows open join requests to the owner, even after many other notifications',
   const { requests } = NotificationStore;
   await vi.waitFor(() => expect(requests.isBlocked).toBe(true));
   const { length } = requests;
-  const seen = new Set<boolean>();
-  onTestFinished(autorun(() => seen.add(isNotified())));
+  const seenStates = new Set<boolean>();
+  onTestFinished(autorun(() => seenStates.add(isNotified())));
   await PostStore.reload();
   await NotificationStore.readAllNotification();
   askForContact();
   await vi.waitFor(() => expect(requests.length).toBe(length + 1));
-  expect([...seen]).toEqual([true]);
+  expect([...seenStates]).toEqual([true]);
 });

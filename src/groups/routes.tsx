@@ -1,6 +1,6 @@
 import { isWide } from '@/kit/isWide';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { orNetworkScreen } from '@/ui/microFrontend/orNetworkScreen';
 import { type Feature, ONBOARDED_TABLES } from '@/ui/page/Feature';
 import { phoneOnly } from '@/ui/page/phoneOnly';
@@ -32,7 +32,7 @@ const sharings = {
   screen: 'sharings',
   ...orNetworkScreen(
     ({ route }) => <Sharings route={route} />,
-    ({ route = 'joined' }) => address`/v2/sharings/${route}`,
+    ({ route = 'joined' }) => urlPath`/v2/sharings/${route}`,
   ),
 } as const;
 
@@ -123,7 +123,7 @@ export default {
       pixelName: 'page-view-userposts',
       ...orNetworkScreen(
         ({ id = '' }) => <ProfilePostsPage key={id} id={id} />,
-        ({ id = '' }) => address`/v2/profile/${id}/posts`,
+        ({ id = '' }) => urlPath`/v2/profile/${id}/posts`,
       ),
     },
     {

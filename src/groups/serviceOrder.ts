@@ -2,15 +2,15 @@ const popularByCountry: Record<string, string> = {
   IT: 'custom netflix spotify disney_plus prime_video nintendo_switch_online youtube_premium office_365 audible gaia marvel apple_music',
   ES: 'custom netflix spotify disney_plus hbo prime_video nintendo_switch_online youtube_premium orange_tv apple_music gaia office_365 marvel movistar',
 };
-const popularElsewhere = 'custom netflix spotify';
-const common =
+const popularInOtherCountries = 'custom netflix spotify';
+const commonServices =
   'custom disney_plus hbo prime_video nintendo_switch_online youtube_premium amazon_music now_tv apple_music google_play_music tidal office_365 steam xbox_live dropbox kaspersky tips_club karaoke_one nord_vpn surfshark espn hulu audible deezer plex pure_vpn one_password mubi storytel gaia jungle_scout marvel_unlimited curiosity_stream setapp purevpn onepassword movistar orange nubico';
 
 interface Tagged {
   tag: string;
 }
 
-function sortedBy<Service extends Tagged>(
+function sortByRank<Service extends Tagged>(
   services: readonly Service[],
   rank: (tag: string) => number,
 ): Service[] {
@@ -24,6 +24,6 @@ export function sortByPopularity<Service extends Tagged>(
   services: readonly Service[],
   country: string | null,
 ) {
-  const order = `${popularByCountry[country ?? ''] ?? popularElsewhere} ${common}`.split(' ');
-  return sortedBy(services, (tag) => (order.includes(tag) ? order.indexOf(tag) : order.length));
+  const order = `${popularByCountry[country ?? ''] ?? popularInOtherCountries} ${commonServices}`.split(' ');
+  return sortByRank(services, (tag) => (order.includes(tag) ? order.indexOf(tag) : order.length));
 }

@@ -7,11 +7,11 @@ import { useOwnerStars } from './useOwnerStars';
 
 const sandbox = useSandbox();
 
-const Shown = observer(() => <output>{useOwnerStars(OLIVIA)}</output>);
+const OwnerRating = observer(() => <output>{useOwnerStars(OLIVIA)}</output>);
 
 it('updates the rating when the user returns to the page', async () => {
   await sandbox.signIn('visitor@mivelo.test');
-  render(<Shown />);
+  render(<OwnerRating />);
   await screen.findByText(/^4\./);
   // The average ignores aspects without stars.
   for (const rating of sandbox.state.ownerRatings)

@@ -11,7 +11,7 @@ import { createTranslationLoader } from './translationLoader';
 const text = (key: string) => LanguageStore.get(runtimeKey(key));
 
 /** Languages of the texts, dates, lists and numbers in one string, to detect a mixture. */
-const spoken = () =>
+const languagesInUse = () =>
   [
     LanguageStore.l,
     locale.language,
@@ -30,7 +30,7 @@ beforeEach(() => LanguageStore.init('en'));
 describe('switching', () => {
   it('changes texts, dates, lists and numbers at the same time', async () => {
     const seen: string[] = [];
-    const stop = autorun(() => seen.push(spoken()));
+    const stop = autorun(() => seen.push(languagesInUse()));
     await LanguageStore.init('it-IT');
     await globalThis.changeAppLocale('ES');
     stop();
@@ -61,14 +61,14 @@ describe('switching', () => {
     session.setToken('');
     await choice;
     await LanguageStore.init(undefined);
-    expect(spoken()).toBe(ITALIAN);
+    expect(languagesInUse()).toBe(ITALIAN);
   });
 
   it('uses Spanish for Catalan, and English for unsupported languages', async () => {
     await LanguageStore.init('ca');
-    expect(spoken()).toBe(SPANISH);
+    expect(languagesInUse()).toBe(SPANISH);
     await LanguageStore.init('de-DE');
-    expect(spoken()).toBe(ENGLISH);
+    expect(languagesInUse()).toBe(ENGLISH);
   });
 
   it('falls back to English for missing texts', async () => {
@@ -96,38 +96,38 @@ it("starts in the user's language on phones, too", async () => {
 });
 
 describe('texts of features', () => {
-  let online = true;
+  let isOnline = true;
   let calls: string[] = [];
-  let answers: (() => void)[] = [];
+  let pendingResponses: (() => void)[] = [];
 
   /** Loader of a feature whose first request stays pending until `respond` is called. */
-  const slowFeature = (name: string) => {
+  const slowFeatureLoader = (name: string) => {
     let isFirst = true;
     return async (language: string) => {
       calls.push(language);
-      if (isFirst) await new Promise<void>((resolve) => answers.push(resolve));
+      if (isFirst) await new Promise<void>((resolve) => pendingResponses.push(resolve));
       isFirst = false;
       return { [name]: { title: `${name} in ${language}` } };
     };
   };
-  const feature = (name: string) => async (language: string) => {
-    if (!online) throw new Error('offline');
+  const featureLoader = (name: string) => async (language: string) => {
+    if (!isOnline) throw new Error('offline');
     return { [name]: { title: `${name} in ${language}` } };
   };
   const respond = () => {
-    for (const resolve of answers.splice(0)) resolve();
+    for (const resolve of pendingResponses.splice(0)) resolve();
   };
 
   beforeEach(() => {
     calls = [];
-    answers = [];
+    pendingResponses = [];
   });
   afterEach(() => {
-    online = true;
+    isOnline = true;
   });
 
   it('load once for concurrent calls', async () => {
-    const loader = slowFeature('Shared');
+    const loader = slowFeatureLoader('Shared');
     const loads = [LanguageStore.load(loader), LanguageStore.load(loader)];
     expect([calls, LanguageStore.isLoaded(loader)]).toEqual([['en'], false]);
     respond();
@@ -138,7 +138,7 @@ describe('texts of features', () => {
   });
 
   it('change together with all other texts', async () => {
-    const loader = feature('Following');
+    const loader = featureLoader('Following');
     await LanguageStore.load(loader);
     const seen = new Set<string>();
     const stop = autorun(() => seen.add(`${LanguageStore.l}: ${text('Following.title')}`));
@@ -149,39 +149,39 @@ describe('texts of features', () => {
   });
 
   it('keep the former language on the whole screen if they fail to load in the new one', async () => {
-    const loader = feature('Failing');
+    const loader = featureLoader('Failing');
     await LanguageStore.load(loader);
-    online = false;
+    isOnline = false;
     await expect(LanguageStore.init('it')).rejects.toThrow('offline');
-    expect([spoken(), text('Failing.title')]).toEqual([ENGLISH, 'Failing in en']);
-    online = true;
+    expect([languagesInUse(), text('Failing.title')]).toEqual([ENGLISH, 'Failing in en']);
+    isOnline = true;
     await LanguageStore.init('es');
-    expect([spoken(), text('Failing.title')]).toEqual([SPANISH, 'Failing in es']);
+    expect([languagesInUse(), text('Failing.title')]).toEqual([SPANISH, 'Failing in es']);
   });
 
   it('stay when the remaining texts have loaded', async () => {
-    const loader = feature('Early');
+    const loader = featureLoader('Early');
     LanguageStore.set('complete', false);
-    const rest = LanguageStore.init('en');
+    const remainingLoad = LanguageStore.init('en');
     await LanguageStore.load(loader);
-    await rest;
+    await remainingLoad;
     expect([LanguageStore.isLoaded(loader), text('Early.title')]).toEqual([true, 'Early in en']);
   });
 
   it('are discarded if the language has changed while they loaded', async () => {
-    const loader = slowFeature('Late');
-    const late = LanguageStore.load(loader);
+    const loader = slowFeatureLoader('Late');
+    const pendingLoad = LanguageStore.load(loader);
     await LanguageStore.init('it');
     respond();
-    await late;
+    await pendingLoad;
     expect([text('Late.title'), LanguageStore.isLoaded(loader)]).toEqual(['', false]);
   });
 
   it('are requested again after a failure', async () => {
-    const loader = feature('Again');
-    online = false;
+    const loader = featureLoader('Again');
+    isOnline = false;
     await expect(LanguageStore.load(loader)).rejects.toThrow('offline');
-    online = true;
+    isOnline = true;
     await LanguageStore.load(loader);
     expect(text('Again.title')).toBe('Again in en');
   });
@@ -311,7 +311,10 @@ it.each([
 it("starts in the browser's language, without its region", async () => {
   vi.resetModules();
   vi.spyOn(navigator, 'languages', 'get').mockReturnValue(['es-MX', 'en']);
-  const fresh = (await import('./LanguageStore')).LanguageStore;
-  expect([fresh.l, fresh.get('continue')]).toEqual([undefined, '']);
-  await vi.waitFor(() => expect([fresh.l, fresh.get('continue')]).toEqual(['es', 'Continuar']), 5000);
+  const secondStore = (await import('./LanguageStore')).LanguageStore;
+  expect([secondStore.l, secondStore.get('continue')]).toEqual([undefined, '']);
+  await vi.waitFor(
+    () => expect([secondStore.l, secondStore.get('continue')]).toEqual(['es', 'Continuar']),
+    5000,
+  );
 });

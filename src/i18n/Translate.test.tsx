@@ -73,17 +73,17 @@ describe('Translate', () => {
 });
 
 describe('TranslationProvider', () => {
-  const shown = () => screen.getByTestId('text').textContent;
+  const visibleText = () => screen.getByTestId('text').textContent;
 
   it('shows a placeholder until all providers around it have loaded, with retries', async () => {
     vi.useFakeTimers();
-    let online = false;
-    const late = async () => {
-      if (!online) throw new Error('offline');
+    let isOnline = false;
+    const lateLoader = async () => {
+      if (!isOnline) throw new Error('offline');
       return { Late: { title: 'Arrived' } };
     };
     render(
-      <TranslationProvider init={late}>
+      <TranslationProvider init={lateLoader}>
         <TranslationProvider init={loader}>
           <p data-testid="text">
             <Translate name={runtimeKey('Late.title')} />
@@ -92,21 +92,21 @@ describe('TranslationProvider', () => {
       </TranslationProvider>,
     );
     await act(() => vi.advanceTimersByTimeAsync(500));
-    expect(shown()).toBe('');
-    online = true;
+    expect(visibleText()).toBe('');
+    isOnline = true;
     await act(() => vi.advanceTimersByTimeAsync(1000));
-    expect(shown()).toBe('Arrived');
+    expect(visibleText()).toBe('Arrived');
     vi.useRealTimers();
   });
 
   it('uses the new language if it changes during loading', async () => {
     vi.useFakeTimers();
-    const slow = async (language: string) => {
+    const slowLoader = async (language: string) => {
       await sleep(500);
       return { Slow: { title: `Arrived (${language})` } };
     };
     render(
-      <TranslationProvider init={slow}>
+      <TranslationProvider init={slowLoader}>
         <p data-testid="text">
           <Translate name={runtimeKey('Slow.title')} />
         </p>
@@ -115,7 +115,7 @@ describe('TranslationProvider', () => {
     await act(() => vi.advanceTimersByTimeAsync(100));
     await act(() => LanguageStore.init('es'));
     await act(() => vi.advanceTimersByTimeAsync(3000));
-    expect(shown()).toBe('Arrived (es)');
+    expect(visibleText()).toBe('Arrived (es)');
     vi.useRealTimers();
   });
 
@@ -128,11 +128,11 @@ describe('TranslationProvider', () => {
       </TranslationProvider>,
     );
     await act(() => LanguageStore.init('es'));
-    expect(shown()).toBe('Profile: 1 Complete (es)');
+    expect(visibleText()).toBe('Profile: 1 Complete (es)');
     await act(() => LanguageStore.init('pt'));
-    expect(shown()).toBe('Profile: 1 Complete (en)');
+    expect(visibleText()).toBe('Profile: 1 Complete (en)');
     await act(() => LanguageStore.init('ca'));
-    expect(shown()).toBe('Profile: 1 Complete (es)');
+    expect(visibleText()).toBe('Profile: 1 Complete (es)');
   });
 
   it('prefers the overrides of an outer provider', () => {
@@ -145,19 +145,19 @@ describe('TranslationProvider', () => {
         </TranslationProvider>
       </TranslationProvider>,
     );
-    expect(shown()).toBe('Other text');
+    expect(visibleText()).toBe('Other text');
   });
 });
 
-const own = { en: { again: 'Try again' }, es: { again: 'Reintentar' }, it: {}, pt: {} };
+const localTexts = { en: { again: 'Try again' }, es: { again: 'Reintentar' }, it: {}, pt: {} };
 
-function Own() {
-  const { t } = useLocalTranslations('Own', own);
+function LocalText() {
+  const { t } = useLocalTranslations('Own', localTexts);
   return <p data-testid="own">{t('again')}</p>;
 }
 
 it("returns a component's own texts in the current language", async () => {
-  render(<Own />);
+  render(<LocalText />);
   const seen = [];
   for (const language of ['es', 'ca', 'pt']) {
     await act(() => LanguageStore.init(language));

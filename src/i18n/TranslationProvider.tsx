@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
 import { LanguageStore } from './LanguageStore';
-import type { Loader } from './loadTranslations';
+import type { TranslationLoader } from './loadTranslations';
 import type { TextKey } from './Texts';
 
 /** Replacements of texts: maps a key to the key whose text is shown instead. */
@@ -14,7 +14,7 @@ export const TranslationScope = createContext<{ loading: boolean; overrides: Ove
 });
 
 interface TranslationProviderProps {
-  init: Loader;
+  init: TranslationLoader;
   overrides?: Overrides;
   children?: ReactNode;
 }
@@ -23,24 +23,27 @@ const NO_OVERRIDES: Overrides = {};
 
 /** Loads a feature's texts. Until then, every `Translate` inside shows a placeholder. */
 export const TranslationProvider = observer(function TranslationProvider({
-  init,
+  init: loader,
   overrides = NO_OVERRIDES,
   children,
 }: TranslationProviderProps) {
-  const outer = useContext(TranslationScope);
-  const loaded = LanguageStore.isLoaded(init);
+  const outerScope = useContext(TranslationScope);
+  const isLoaded = LanguageStore.isLoaded(loader);
 
   useEffect(() => {
-    if (loaded) return undefined;
+    if (isLoaded) return undefined;
     return retryUntilAnswered(async () => {
-      await LanguageStore.load(init);
-      return LanguageStore.isLoaded(init);
+      await LanguageStore.load(loader);
+      return LanguageStore.isLoaded(loader);
     });
-  }, [init, loaded]);
+  }, [loader, isLoaded]);
 
   const scope = useMemo(
-    () => ({ loading: !loaded || outer.loading, overrides: { ...overrides, ...outer.overrides } }),
-    [loaded, outer, overrides],
+    () => ({
+      loading: !isLoaded || outerScope.loading,
+      overrides: { ...overrides, ...outerScope.overrides },
+    }),
+    [isLoaded, outerScope, overrides],
   );
   return <TranslationScope value={scope}>{children}</TranslationScope>;
 });

@@ -5,7 +5,7 @@ import { type OptionLabels, optionLists } from './optionLists';
 import appTexts from './texts';
 
 /** Loads all texts of a feature for any language code, with a fallback for unsupported ones. */
-export type Loader = (language: string) => Promise<Dictionary>;
+export type TranslationLoader = (language: string) => Promise<Dictionary>;
 
 const optionLabels = import.meta.glob<OptionLabels>('./*.ts', {
   base: './options',
@@ -21,4 +21,4 @@ export const loadTranslations = async (code: string): Promise<Dictionary> =>
   mergeTexts(...(await Promise.all([firstTexts(code), appTexts(code), loadOptionLists(code)])));
 
 /** Loads the texts of the first screens only, for a faster start. */
-export const loadStartTexts: Loader = firstTexts;
+export const loadStartTexts: TranslationLoader = firstTexts;

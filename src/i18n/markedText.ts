@@ -17,10 +17,10 @@ const MARKER_STYLES: Record<string, string> = {
 const MARKER = /(££|\$\$|%%|&&|##|§§)/;
 
 /** Italian contracts the article before the 8th and the 11th: "l’11 marzo", "dall’8 maggio". */
-const elided = (before: string, value = '') =>
+const contractArticle = (precedingText: string, value = '') =>
   /^(0?8|11)\s[a-z]/.test(value)
-    ? before.replace(/\b(i|a|da|de)l $/, (_word, start) => (start === 'i' ? 'l’' : `${start}ll’`))
-    : before;
+    ? precedingText.replace(/\b(i|a|da|de)l $/, (_word, start) => (start === 'i' ? 'l’' : `${start}ll’`))
+    : precedingText;
 
 /**
  * Splits a text at its markers and replaces them by the values, in order. Markers without a value are
@@ -31,7 +31,7 @@ export function cutAtMarkers(text: string, values: readonly string[], isItalian 
     .split(MARKER)
     .map((piece, index) =>
       index % 2 === 0
-        ? { style: '', value: isItalian ? elided(piece, values[index / 2]) : piece }
+        ? { style: '', value: isItalian ? contractArticle(piece, values[index / 2]) : piece }
         : { style: MARKER_STYLES[piece] ?? '', value: values[(index - 1) / 2] ?? '' },
     );
 }

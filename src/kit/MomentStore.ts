@@ -19,8 +19,8 @@ dayjs.extend((_options, { prototype }) => {
   const { format } = prototype;
   prototype.format = function formatWithDe(pattern) {
     if (!['es', 'pt'].includes(this.locale())) return format.call(this, pattern);
-    const full = pattern?.replace('D MMMM', 'D [de] MMMM').replace('MMMM Y', 'MMMM [de] Y');
-    return format.call(this, full);
+    const patternWithDe = pattern?.replace('D MMMM', 'D [de] MMMM').replace('MMMM Y', 'MMMM [de] Y');
+    return format.call(this, patternWithDe);
   };
 });
 

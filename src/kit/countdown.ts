@@ -4,8 +4,8 @@ import { startLongTimer } from '@/lib/longTimer';
 /** Returns the timestamp of an expiry. A date without a time lasts until the end of that day. */
 export function expiryTime(expiry: string | number | null | undefined): number | undefined {
   if (!expiry) return undefined;
-  const isDay = /^\d{4}-\d\d-\d\d$/.test(String(expiry));
-  const end = new Date(isDay ? `${expiry}T23:59:59` : expiry).getTime();
+  const isDateOnly = /^\d{4}-\d\d-\d\d$/.test(String(expiry));
+  const end = new Date(isDateOnly ? `${expiry}T23:59:59` : expiry).getTime();
   return Number.isNaN(end) ? undefined : end;
 }
 
@@ -18,8 +18,12 @@ export function useCountdown(end: number): [hours: string, minutes: string, seco
     const timer = setInterval(() => setNow(Date.now()), 1000);
     return () => clearInterval(timer);
   }, []);
-  const left = Math.max(0, Math.floor((end - now) / 1000));
-  return [twoDigits(Math.floor(left / 3600)), twoDigits(Math.floor(left / 60) % 60), twoDigits(left % 60)];
+  const secondsLeft = Math.max(0, Math.floor((end - now) / 1000));
+  return [
+    twoDigits(Math.floor(secondsLeft / 3600)),
+    twoDigits(Math.floor(secondsLeft / 60) % 60),
+    twoDigits(secondsLeft % 60),
+  ];
 }
 
 /** Whether `end` has passed. Re-renders at that moment; always false without an `end`. */

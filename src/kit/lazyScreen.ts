@@ -32,19 +32,19 @@ export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   replace = replaceIfOutdated,
 ): LazyScreen<Props> {
-  let loaded: ComponentType<Props> | undefined;
-  let loading: ComponentType<Props> | undefined;
+  let loadedComponent: ComponentType<Props> | undefined;
+  let lazyComponent: ComponentType<Props> | undefined;
 
   const importScreen = async () => {
     try {
       const module = await load();
-      loaded = module.default;
+      loadedComponent = module.default;
       return module;
     } catch (failure) {
-      const failed = loading;
+      const failedComponent = lazyComponent;
       const isReplaced = await replace();
       setTimeout(() => {
-        if (loading === failed) loading = undefined;
+        if (lazyComponent === failedComponent) lazyComponent = undefined;
       }, RETRY_DELAY_MS);
       // Keeps the screen suspended until the page reloads with a newer build. With unsaved input, the user is
       // asked first.
@@ -53,8 +53,8 @@ export function lazyScreen<Props extends object>(
     }
   };
   const currentComponent = () => {
-    loading ??= lazy(importScreen) as unknown as ComponentType<Props>;
-    return loaded ?? loading;
+    lazyComponent ??= lazy(importScreen) as unknown as ComponentType<Props>;
+    return loadedComponent ?? lazyComponent;
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once per screen, at module level
@@ -63,8 +63,8 @@ export function lazyScreen<Props extends object>(
     const [Component] = useState(currentComponent);
     return createElement(Component, props);
   }
-  return Object.assign(Screen, { preload: importScreen, isLoaded: () => loaded !== undefined });
+  return Object.assign(Screen, { preload: importScreen, isLoaded: () => loadedComponent !== undefined });
 }
 
 /** Preloads the code of an element if it is a lazy screen. */
-export const preloadScreen = (shown: ReactNode): unknown => Object(Object(shown).type).preload?.();
+export const preloadScreen = (element: ReactNode): unknown => Object(Object(element).type).preload?.();

@@ -7,13 +7,13 @@ const sandbox = useSandbox();
 /** Each tab has its own history and session storage. */
 function inAnotherTab(act: () => void): void {
   const { state } = window.history;
-  const stored = Object.entries(sessionStorage);
+  const storedItems = Object.entries(sessionStorage);
   sessionStorage.clear();
   window.history.replaceState({ idx: 7 }, '');
   act();
   sessionStorage.clear();
   window.history.replaceState(state, '');
-  for (const [name, value] of stored) sessionStorage.setItem(name, value);
+  for (const [name, value] of storedItems) sessionStorage.setItem(name, value);
 }
 
 it('keeps the drafts of several tabs, unless a picture exceeds the storage limit', async () => {

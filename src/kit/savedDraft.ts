@@ -27,8 +27,8 @@ function readDrafts<Draft>(): SavedDraft<Draft>[] {
 }
 
 /** Also keeps the drafts of other tabs while there is room. Drafts with pictures are large. */
-function saveDraft<Draft>(latest: SavedDraft<Draft>): void {
-  const drafts = [latest, ...readDrafts<Draft>().filter(({ name }) => name !== latest.name)].slice(
+function saveDraft<Draft>(draft: SavedDraft<Draft>): void {
+  const drafts = [draft, ...readDrafts<Draft>().filter(({ name }) => name !== draft.name)].slice(
     0,
     MAX_DRAFTS,
   );
@@ -45,11 +45,11 @@ const wasLeftOpen = ({ name, savedAt }: SavedDraft<unknown>): boolean =>
  * expired session or when a phone has stopped the app; any other visit starts with an empty form.
  */
 export function openDraft<Draft extends object>(route: string) {
-  const saved = readDrafts<Draft>().find(
+  const savedDraft = readDrafts<Draft>().find(
     (candidate) =>
       candidate.route === route && (candidate.name === currentEntry().draft || wasLeftOpen(candidate)),
   );
-  const name = saved?.name ?? crypto.randomUUID();
+  const name = savedDraft?.name ?? crypto.randomUUID();
   // A form may open shortly after the session has expired. It must not replace the saved draft.
   if (session.token) {
     visitStorage.set(OPEN_DRAFT_KEY, name);
@@ -58,7 +58,7 @@ export function openDraft<Draft extends object>(route: string) {
 
   return {
     name,
-    draft: saved?.draft ?? ({} as Partial<Draft>),
+    draft: savedDraft?.draft ?? ({} as Partial<Draft>),
     keep: (draft: Draft) => saveDraft({ name, route, draft, savedAt: Date.now() }),
     /**
      * Call it when the user leaves the form. After an expired session, the draft stays open for the next

@@ -53,40 +53,40 @@ class CardStore extends BaseStore {
     this.status = { card: 'PENDING' };
   }
 
-  getCard(reply: Promise<Card | Error>) {
-    return this.trackRequest('status.card', reply, ({ last4 }) => {
+  getCard(response: Promise<Card | Error>) {
+    return this.trackRequest('status.card', response, ({ last4 }) => {
       this.card = { last4 };
     });
   }
 
-  getOwner(reply: Promise<string | Error>) {
-    const take = (owner: string) => {
+  getOwner(response: Promise<string | Error>) {
+    const setOwner = (owner: string) => {
       this.owner = owner;
     };
-    return this.trackRequest('owner', reply, take, () => take('nobody'));
+    return this.trackRequest('owner', response, setOwner, () => setOwner('nobody'));
   }
 
-  rename(name: string, reply: Promise<unknown>) {
-    return this.trackChange(reply, () => {
+  rename(name: string, response: Promise<unknown>) {
+    return this.trackChange(response, () => {
       this.names.push(name);
     });
   }
 }
 
-function deferred<Reply>() {
-  let resolve!: (reply: Reply) => void;
-  const promise = new Promise<Reply>((settle) => {
+function deferred<Data>() {
+  let resolve!: (response: Data) => void;
+  const promise = new Promise<Data>((settle) => {
     resolve = settle;
   });
   return { promise, resolve };
 }
 
 function observedValues<T>(read: () => T): T[] {
-  const seen: T[] = [];
+  const values: T[] = [];
   autorun(() => {
-    seen.push(read());
+    values.push(read());
   });
-  return seen;
+  return values;
 }
 
 describe('BaseStore', () => {
@@ -120,10 +120,10 @@ describe('BaseStore', () => {
 
   it('tracks reads through methods and cached getters', () => {
     const store = createInstance(BasketStore);
-    const found = observedValues(() => store.find('tea')?.count);
+    const counts = observedValues(() => store.find('tea')?.count);
     const total = observedValues(() => store._total);
     store.set('items', [{ name: 'tea', count: 2 }]);
-    expect(found).toEqual([undefined, 2]);
+    expect(counts).toEqual([undefined, 2]);
     expect(total).toEqual([0, 2]);
   });
 
@@ -142,9 +142,9 @@ describe('BaseStore', () => {
 describe('A tracked request', () => {
   it('updates the status and resolves to true on success', async () => {
     const store = createInstance(CardStore);
-    const seen = observedValues(() => [store.status.card, store.card?.last4]);
+    const states = observedValues(() => [store.status.card, store.card?.last4]);
     expect(await store.getCard(Promise.resolve({ last4: '4242' }))).toBe(true);
-    expect(seen).toEqual([
+    expect(states).toEqual([
       ['PENDING', undefined],
       ['SUCCESS', '4242'],
     ]);

@@ -12,18 +12,18 @@ const signedInStores = new Set<SimpleStore>();
 export type LoadStatus = 'PENDING' | 'SUCCESS' | 'ERROR';
 
 /** Response of a successful request. Requests can fail by rejecting, or by resolving to an error. */
-type SuccessfulReply<Reply> = Exclude<Reply, Error>;
+type SuccessfulResponse<Data> = Exclude<Data, Error>;
 
 const asError = (reason: unknown): Error =>
   reason instanceof Error ? reason : new Error('Failed', { cause: reason });
 
-function write(record: object, path: string, value: unknown): void {
+function setValueAt(record: object, path: string, value: unknown): void {
   const names = path.split('.');
-  const last = names.pop() as string;
+  const field = names.pop() as string;
   const parent = names.length ? valueAt(record, names.join('.')) : record;
   if (typeof parent !== 'object' || parent === null)
     throw new Error(`${record.constructor.name} has no record at "${path}"`);
-  runInAction(() => Reflect.set(parent, last, value));
+  runInAction(() => Reflect.set(parent, field, value));
 }
 
 /** Base class without `set`, for stores whose fields are only changed by their own methods. */
@@ -61,23 +61,23 @@ export class SimpleStore {
    *
    * Resolves to true on success, to false on failure, and to undefined if the request was cancelled.
    */
-  protected trackRequest<Reply>(
+  protected trackRequest<Data>(
     name: string,
-    request: Promise<Reply>,
-    onSuccess: (reply: SuccessfulReply<Reply>) => void,
+    request: Promise<Data>,
+    onSuccess: (response: SuccessfulResponse<Data>) => void,
     onFailure?: (failure: Error) => void,
   ): Promise<boolean | undefined> {
     const guard = this.#requestGuards.get(name) ?? latestOnly();
     this.#requestGuards.set(name, guard);
     const setStatus = (status: LoadStatus) => {
-      if (/^status(\.|$)/.test(name)) write(this, name, status);
+      if (/^status(\.|$)/.test(name)) setValueAt(this, name, status);
     };
     setStatus('PENDING');
-    return applyReply(
+    return applyResponse(
       request,
       guard.start(),
-      (reply) => {
-        onSuccess(reply);
+      (response) => {
+        onSuccess(response);
         setStatus('SUCCESS');
       },
       (failure) => {
@@ -95,31 +95,31 @@ export class SimpleStore {
    * Applies the response of a request that changes data. Unlike `trackRequest`, only a sign-out cancels it:
    * the service has made the change, even if newer requests were sent or the store was reset meanwhile.
    */
-  protected trackChange<Reply>(
-    change: Promise<Reply>,
-    onSuccess: (reply: SuccessfulReply<Reply>) => void,
+  protected trackChange<Data>(
+    request: Promise<Data>,
+    onSuccess: (response: SuccessfulResponse<Data>) => void,
     onFailure?: (failure: Error) => void,
   ): Promise<boolean | undefined> {
-    return applyReply(change, latestOnly().start(), onSuccess, onFailure);
+    return applyResponse(request, latestOnly().start(), onSuccess, onFailure);
   }
 }
 
-async function applyReply<Reply>(
-  request: Promise<Reply>,
+async function applyResponse<Data>(
+  request: Promise<Data>,
   isCurrent: () => boolean,
-  onSuccess: (reply: SuccessfulReply<Reply>) => void,
+  onSuccess: (response: SuccessfulResponse<Data>) => void,
   onFailure?: (failure: Error) => void,
 ): Promise<boolean | undefined> {
-  const reply: unknown = await request.catch(asError);
+  const response: unknown = await request.catch(asError);
   if (!isCurrent()) return undefined;
   return runInAction(() => {
     try {
-      if (reply instanceof Error) throw reply;
-      onSuccess(reply as SuccessfulReply<Reply>);
+      if (response instanceof Error) throw response;
+      onSuccess(response as SuccessfulResponse<Data>);
       return true;
     } catch (failure) {
       // A malformed response counts as a failure.
-      if (failure !== reply) console.error('Invalid response', failure);
+      if (failure !== response) console.error('Invalid response', failure);
       onFailure?.(asError(failure));
       return false;
     }
@@ -136,7 +136,7 @@ export class BaseStore extends SimpleStore {
    * form input is bound to. Inside the store, assign it directly: `this.user.verified = true`.
    */
   set<const Path extends string>(path: Path, value: ValueAt<this, Path>): void {
-    write(this, path, value);
+    setValueAt(this, path, value);
   }
 }
 
@@ -152,11 +152,11 @@ function annotationsOf(store: SimpleStore): Annotations {
     annotations[field] = byReference.includes(field) ? observableRef : observable;
   }
   for (
-    let level = Object.getPrototypeOf(store);
-    level !== Object.prototype;
-    level = Object.getPrototypeOf(level)
+    let prototype = Object.getPrototypeOf(store);
+    prototype !== Object.prototype;
+    prototype = Object.getPrototypeOf(prototype)
   ) {
-    for (const [name, member] of Object.entries(Object.getOwnPropertyDescriptors(level))) {
+    for (const [name, member] of Object.entries(Object.getOwnPropertyDescriptors(prototype))) {
       if (name === 'constructor' || name in annotations) continue;
       if (typeof member.value === 'function') annotations[name] = true;
       else if (member.get && name.startsWith('_')) annotations[name] = computed;

@@ -25,10 +25,10 @@ describe('Money', () => {
   });
 
   it('formats an unknown currency without symbol, but rejects it in calculations', () => {
-    const reply = { value: 5, currency: 'XYZ' as Currency };
-    expect(Money.toString(reply)).toBe('5.00');
+    const amount = { value: 5, currency: 'XYZ' as Currency };
+    expect(Money.toString(amount)).toBe('5.00');
     expect(literalCurrencyToSymbol('toString')).toBe('');
-    expect(() => Money.add(reply, 1)).toThrow('IllegalArgumentException: value XYZ not supported');
+    expect(() => Money.add(amount, 1)).toThrow('IllegalArgumentException: value XYZ not supported');
     expect(() => Money.of('1' as never, 'eur' as Currency)).toThrow('value eur not supported');
     expect(() => euros('1' as never)).toThrow('value 1 not supported');
   });

@@ -49,15 +49,15 @@ export const inCents = ({ value }: Pick<MoneyLike, 'value'>): number =>
   Math.round(Number(value.toFixed(2)) * 100);
 
 /** Like `inCents`, but 0 for a missing amount, such as a fee or a balance. */
-export const centsOf = (amount: Pick<MoneyLike, 'value'> | undefined): number =>
+export const centsOrZero = (amount: Pick<MoneyLike, 'value'> | undefined): number =>
   amount ? inCents(amount) : 0;
 
 type Operand = MoneyLike | number;
 
 const amountOf = (operand: Operand): number => (isMoneyLike(operand) ? operand.value : (operand as number));
 
-function refuse(item: unknown): never {
-  throw new Error(`IllegalArgumentException: value ${item} not supported`);
+function throwUnsupported(value: unknown): never {
+  throw new Error(`IllegalArgumentException: value ${value} not supported`);
 }
 
 /**
@@ -69,8 +69,8 @@ export class Money implements MoneyLike {
     readonly value: number,
     readonly currency: Currency,
   ) {
-    if (!isCurrency(currency)) refuse(currency);
-    if (typeof value !== 'number') refuse(value);
+    if (!isCurrency(currency)) throwUnsupported(currency);
+    if (typeof value !== 'number') throwUnsupported(value);
   }
 
   static of(value: number, currency: Currency): Money {

@@ -1,15 +1,15 @@
 import { describe, expect, it, vi } from 'vitest';
-import { address, appUrl, maskedAddress, parseAppPath, withQuery } from './address';
+import { appUrl, maskedUrl, parseAppPath, urlPath, withQuery } from './address';
 
 it.each([
-  [address`/user/${42}/posts`, '/user/42/posts'],
-  [address`/user/${'a/../b?admin=1#x'}`, '/user/a%2F..%2Fb%3Fadmin%3D1%23x'],
-  [address`/search?q=${'tea & milk'}&page=${1}`, '/search?q=tea%20%26%20milk&page=1'],
-  [address`/search?q=${'cut \ud83d'}`, '/search?q=cut%20%EF%BF%BD'],
-])('encodes values: %s', (built, expected) => expect(built).toBe(expected));
+  [urlPath`/user/${42}/posts`, '/user/42/posts'],
+  [urlPath`/user/${'a/../b?admin=1#x'}`, '/user/a%2F..%2Fb%3Fadmin%3D1%23x'],
+  [urlPath`/search?q=${'tea & milk'}&page=${1}`, '/search?q=tea%20%26%20milk&page=1'],
+  [urlPath`/search?q=${'cut \ud83d'}`, '/search?q=cut%20%EF%BF%BD'],
+])('encodes values: %s', (path, expected) => expect(path).toBe(expected));
 
 it.each(['.', '..'])('does not resolve the value "%s" as a relative path', (value) => {
-  const { pathname } = new URL(address`/mv-ums/user/${value}/posts`, window.location.origin);
+  const { pathname } = new URL(urlPath`/mv-ums/user/${value}/posts`, window.location.origin);
   expect(pathname).toMatch(/^\/mv-ums\/user\/[^/]+\/posts$/);
 });
 
@@ -65,5 +65,5 @@ it.each([
     '/?redirect=%2Finvite%3Ftoken_referrer%3D***%26postId%3D7&page=2',
   ],
 ])('masks the tokens of %s', (text, expected) => {
-  expect(maskedAddress(text)).toBe(window.location.origin + expected);
+  expect(maskedUrl(text)).toBe(window.location.origin + expected);
 });

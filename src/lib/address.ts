@@ -9,12 +9,12 @@ const encode = (value: string): string => encodeURIComponent(value.replace(/\p{S
  * Builds a URL from fixed text and values: address`/user/${id}?q=${text}`. Values are encoded, so user input
  * can't change the path or add parameters.
  */
-export function address(fixed: TemplateStringsArray, ...values: Value[]): string {
-  return fixed.reduce((built, text, index) => {
+export function urlPath(strings: TemplateStringsArray, ...values: Value[]): string {
+  return strings.reduce((path, text, index) => {
     const value = String(values[index - 1]);
     // Browsers resolve the segments "." and ".." as relative paths, even if they are encoded.
-    const climbs = built.endsWith('/') && /^\.{1,2}$/.test(value);
-    return built + (climbs ? '%252E' : encode(value)) + text;
+    const isRelativeSegment = path.endsWith('/') && /^\.{1,2}$/.test(value);
+    return path + (isRelativeSegment ? '%252E' : encode(value)) + text;
   });
 }
 
@@ -26,7 +26,7 @@ export function withQuery(
   const query = new URLSearchParams();
   for (const [name, value] of Object.entries(parameters)) {
     if (value === null || value === undefined) continue;
-    for (const single of [value].flat()) query.append(name, String(single));
+    for (const item of [value].flat()) query.append(name, String(item));
   }
   const text = query.toString();
   return text ? path + (path.includes('?') ? '&' : '?') + text : path;
@@ -56,11 +56,11 @@ export function parseAppPath(text: string | null | undefined): string | undefine
 }
 
 /** Token parameters with their values, also after "&amp;" and in a URL that is itself a parameter. */
-const SECRETS = /((?:verify_)?token(?:_referrer)?(?:=|%3D))(?:(?!%26)[^&#])*/gi;
+const TOKEN_PARAMETERS = /((?:verify_)?token(?:_referrer)?(?:=|%3D))(?:(?!%26)[^&#])*/gi;
 
 /** Whether a URL, or a part of one, contains a token that grants access to the user's account. */
-export const containsToken = (text: string): boolean => text.search(SECRETS) >= 0;
+export const containsToken = (text: string): boolean => text.search(TOKEN_PARAMETERS) >= 0;
 
 /** Absolute URL with masked tokens, for logs. */
-export const maskedAddress = (text: string): string =>
-  new URL(text, window.location.origin).href.replace(SECRETS, '$1***');
+export const maskedUrl = (text: string): string =>
+  new URL(text, window.location.origin).href.replace(TOKEN_PARAMETERS, '$1***');

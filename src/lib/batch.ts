@@ -9,14 +9,14 @@ export function batch<Key>(
   run: (keys: Key[]) => unknown,
   ms = DEFAULT_DELAY_MS,
 ): (keys: readonly Key[]) => void {
-  const pending = new Set<Key>();
+  const pendingKeys = new Set<Key>();
   let timer: ReturnType<typeof setTimeout>;
   return (keys) => {
-    for (const key of keys) pending.add(key);
+    for (const key of keys) pendingKeys.add(key);
     clearTimeout(timer);
     timer = setTimeout(() => {
-      const batched = [...pending];
-      pending.clear();
+      const batched = [...pendingKeys];
+      pendingKeys.clear();
       if (batched.length > 0) run(batched);
     }, ms);
   };

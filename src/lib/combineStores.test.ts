@@ -29,8 +29,8 @@ const age = createInstance(
 
 it('forwards reads, writes and calls to the combined stores', () => {
   const person = combineStores(name, age);
-  const seen: string[] = [];
-  autorun(() => seen.push(`${person.initial} ${person.years}`));
+  const values: string[] = [];
+  autorun(() => values.push(`${person.initial} ${person.years}`));
   const { grow } = person;
   grow();
   person.set('person.first', 'Bea');
@@ -38,7 +38,7 @@ it('forwards reads, writes and calls to the combined stores', () => {
   // @ts-expect-error There is no such field.
   person.set('person.last', 'Stone');
   person.reset();
-  expect(seen).toEqual(['A 30', 'A 31', 'B 31', 'B 40', 'A 40', 'A 30']);
+  expect(values).toEqual(['A 30', 'A 31', 'B 31', 'B 40', 'A 40', 'A 30']);
   expect([name.person.first, age.years]).toEqual(['Ann', 30]);
 });
 
@@ -56,17 +56,17 @@ it('follows a store that is replaced, and does not reset it', () => {
       },
     );
   const [first, second] = [makeCounter(1), makeCounter(10)];
-  const current = observable.box(first, { deep: false });
-  const combined = combineStores(() => current.get(), age);
-  const seen: number[] = [];
-  autorun(() => seen.push(combined.count));
+  const currentStore = observable.box(first, { deep: false });
+  const combined = combineStores(() => currentStore.get(), age);
+  const counts: number[] = [];
+  autorun(() => counts.push(combined.count));
   const { add } = combined;
-  runInAction(() => current.set(second));
+  runInAction(() => currentStore.set(second));
   // A method stays bound to the store from which it was read.
   add();
   combined.add();
   combined.set('years', 50);
   combined.reset();
-  expect(seen).toEqual([1, 10, 11]);
+  expect(counts).toEqual([1, 10, 11]);
   expect([first.count, second.count, combined.years]).toEqual([2, 11, 30]);
 });

@@ -1,22 +1,22 @@
 import { BaseStore } from './BaseStore';
 
 /** A store, or a function that returns the current one. */
-type Part = BaseStore | (() => BaseStore);
+type StoreSource = BaseStore | (() => BaseStore);
 
-type StoreOf<One> = One extends () => infer Store ? Store : One;
+type StoreOf<Source> = Source extends () => infer Store ? Store : Source;
 
-type Combined<Parts> = Parts extends readonly [infer First, ...infer Others]
+type Combined<Sources> = Sources extends readonly [infer First, ...infer Others]
   ? StoreOf<First> & Combined<Others>
   : unknown;
 
 function membersOf(store: object): string[] {
   const names = Object.keys(store);
   for (
-    let level = Object.getPrototypeOf(store);
-    level !== BaseStore.prototype;
-    level = Object.getPrototypeOf(level)
+    let prototype = Object.getPrototypeOf(store);
+    prototype !== BaseStore.prototype;
+    prototype = Object.getPrototypeOf(prototype)
   ) {
-    names.push(...Object.getOwnPropertyNames(level));
+    names.push(...Object.getOwnPropertyNames(prototype));
   }
   return names.filter((name) => !(name in BaseStore.prototype) && name !== 'factory');
 }
@@ -29,19 +29,21 @@ function membersOf(store: object): string[] {
  * reads an observable, components re-render when the store is replaced. `reset` and `cancelRequests` skip
  * such stores: their owner manages them.
  */
-export function combineStores<const Parts extends readonly Part[]>(...parts: Parts): Combined<Parts> {
-  const ownParts = parts.filter((part) => part instanceof BaseStore);
+export function combineStores<const Sources extends readonly StoreSource[]>(
+  ...sources: Sources
+): Combined<Sources> {
+  const ownStores = sources.filter((source) => source instanceof BaseStore);
   class CombinedStore extends BaseStore {
     override reset() {
-      for (const part of ownParts) part.reset();
+      for (const store of ownStores) store.reset();
     }
     override cancelRequests() {
-      for (const part of ownParts) part.cancelRequests();
+      for (const store of ownStores) store.cancelRequests();
     }
   }
   const combined = new CombinedStore();
-  for (const part of parts) {
-    const store = part instanceof BaseStore ? () => part : part;
+  for (const source of sources) {
+    const store = source instanceof BaseStore ? () => source : source;
     for (const name of membersOf(store())) {
       if (name in combined) continue;
       Object.defineProperty(combined, name, {
@@ -52,5 +54,5 @@ export function combineStores<const Parts extends readonly Part[]>(...parts: Par
       });
     }
   }
-  return combined as Combined<Parts>;
+  return combined as Combined<Sources>;
 }

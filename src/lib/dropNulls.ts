@@ -2,8 +2,10 @@ function withoutNulls(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value ?? undefined;
   if (Array.isArray(value)) return value.map(withoutNulls).filter((entry) => entry !== undefined);
   const fields = Object.entries(value);
-  const kept = fields.map(([name, one]) => [name, withoutNulls(one)]).filter(([, one]) => one !== undefined);
-  return kept.length > 0 || fields.length === 0 ? Object.fromEntries(kept) : undefined;
+  const keptFields = fields
+    .map(([name, one]) => [name, withoutNulls(one)])
+    .filter(([, one]) => one !== undefined);
+  return keptFields.length > 0 || fields.length === 0 ? Object.fromEntries(keptFields) : undefined;
 }
 
 /**
@@ -11,4 +13,4 @@ function withoutNulls(value: unknown): unknown {
  * as a price without value and currency. Callers only have to check for undefined, and can rely on list
  * items.
  */
-export const dropNulls = <Reply>(reply: Reply): Reply => (withoutNulls(reply) ?? (reply && {})) as Reply;
+export const dropNulls = <Data>(response: Data): Data => (withoutNulls(response) ?? (response && {})) as Data;

@@ -4,36 +4,36 @@ import { withTimeout } from './withTimeout';
 /** Limits the delay of background requests when a service is slow. */
 const TIMEOUT_MS = 6000;
 
-let resolveShown: () => void;
-const shown = new Promise<void>((resolve) => {
-  resolveShown = resolve;
+let resolveScreenReady: () => void;
+const screenReady = new Promise<void>((resolve) => {
+  resolveScreenReady = resolve;
 });
 
-const pending = new Set<Promise<unknown>>();
+const pendingRequests = new Set<Promise<unknown>>();
 
 function isInView(picture: HTMLImageElement): boolean {
   const { left, top, width } = picture.getBoundingClientRect();
   return width > 0 && left < window.innerWidth && top < window.innerHeight;
 }
 
-async function untilLoaded(): Promise<void> {
+async function waitUntilLoaded(): Promise<void> {
   await whenIdle();
-  while (pending.size > 0) await Promise.allSettled([...pending]);
+  while (pendingRequests.size > 0) await Promise.allSettled([...pendingRequests]);
   await whenIdle();
   await Promise.allSettled(
     [...document.querySelectorAll('img')].filter(isInView).map((picture) => picture.decode?.()),
   );
 }
 
-const loaded = shown.then(() => withTimeout(untilLoaded(), TIMEOUT_MS));
+const screenLoaded = screenReady.then(() => withTimeout(waitUntilLoaded(), TIMEOUT_MS));
 let isLoaded = false;
-void loaded.then(() => {
+void screenLoaded.then(() => {
   isLoaded = true;
 });
 
 /** Defers background requests until the first screen has loaded, so that they don't compete for bandwidth. */
 export const firstScreen = {
-  markReady: () => resolveShown(),
+  markReady: () => resolveScreenReady(),
 
   get isLoaded(): boolean {
     return isLoaded;
@@ -42,10 +42,10 @@ export const firstScreen = {
   /** Adds a request that the first screen needs. Ignored once that screen has loaded. */
   track(request: Promise<unknown>): void {
     if (isLoaded) return;
-    pending.add(request);
-    const remove = () => pending.delete(request);
+    pendingRequests.add(request);
+    const remove = () => pendingRequests.delete(request);
     request.then(remove, remove);
   },
 
-  whenReady: (): Promise<unknown> => loaded.then(whenIdle),
+  whenReady: (): Promise<unknown> => screenLoaded.then(whenIdle),
 };

@@ -1,8 +1,8 @@
 /** Incremented at each sign-out, so that the next user doesn't get responses meant for the former one. */
-let signOuts = 0;
+let signOutCount = 0;
 
 export function discardPendingResponses(): void {
-  signOuts += 1;
+  signOutCount += 1;
 }
 
 /**
@@ -16,16 +16,16 @@ export function discardPendingResponses(): void {
  * In stores, use `trackRequest` instead.
  */
 export function latestOnly() {
-  let newest = 0;
+  let latestNumber = 0;
   return {
     start(): () => boolean {
-      newest += 1;
-      const own = newest;
-      const since = signOuts;
-      return () => own === newest && since === signOuts;
+      latestNumber += 1;
+      const requestNumber = latestNumber;
+      const signOutsAtStart = signOutCount;
+      return () => requestNumber === latestNumber && signOutsAtStart === signOutCount;
     },
     cancel(): void {
-      newest += 1;
+      latestNumber += 1;
     },
   };
 }

@@ -2,15 +2,15 @@
  * Wraps a request that can be repeated while it is pending. Earlier callers then wait for the latest response
  * instead of getting a stale one. Only for requests without parameters, as all callers get the same response.
  */
-export function latestResponse<Reply>(request: () => Promise<Reply>): () => Promise<Reply> {
-  let newest: Promise<Reply>;
-  const waitForNewest = async (): Promise<Reply> => {
-    const current = newest;
-    const reply = await current;
-    return current === newest ? reply : waitForNewest();
+export function latestResponse<Data>(request: () => Promise<Data>): () => Promise<Data> {
+  let latestPromise: Promise<Data>;
+  const waitForLatest = async (): Promise<Data> => {
+    const promise = latestPromise;
+    const response = await promise;
+    return promise === latestPromise ? response : waitForLatest();
   };
   return () => {
-    newest = request();
-    return waitForNewest();
+    latestPromise = request();
+    return waitForLatest();
   };
 }

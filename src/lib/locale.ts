@@ -1,26 +1,26 @@
 import { observable, runInAction } from 'mobx';
 
-const current = observable.box<string | undefined>(undefined);
+const currentLanguage = observable.box<string | undefined>(undefined);
 const listeners: ((language: string) => void)[] = [];
 
 /**
  * Decimal separators by language. Listed here, because the first call of `toLocaleString` takes 100 ms on
  * slow phones.
  */
-const separators: Record<string, string> = { en: '.', es: ',', it: ',', pt: ',' };
+const decimalSeparators: Record<string, string> = { en: '.', es: ',', it: ',', pt: ',' };
 
 /** Current language of the user interface, for formatting. Only `LanguageStore` changes it. */
 export const locale = {
   get language(): string | undefined {
-    return current.get();
+    return currentLanguage.get();
   },
   get decimalSeparator(): string {
-    const language = current.get() ?? '';
-    return separators[language] ?? (1.1).toLocaleString(language || undefined).charAt(1);
+    const language = currentLanguage.get() ?? '';
+    return decimalSeparators[language] ?? (1.1).toLocaleString(language || undefined).charAt(1);
   },
   use(language: string | undefined): void {
     runInAction(() => {
-      current.set(language);
+      currentLanguage.set(language);
       for (const listener of listeners) if (language) listener(language);
     });
   },
@@ -30,7 +30,7 @@ export const locale = {
    */
   subscribe(listener: (language: string) => void): void {
     listeners.push(listener);
-    const language = current.get();
+    const language = currentLanguage.get();
     if (language) listener(language);
   },
 };

@@ -6,11 +6,11 @@ const CHECK_INTERVAL_MS = 60_000;
 
 /** Like `setTimeout`, but for delays of any length. Returns a function that cancels the timer. */
 export function startLongTimer(callback: () => void, ms: number): () => void {
-  const due = Date.now() + ms;
+  const endTime = Date.now() + ms;
   let timer: ReturnType<typeof setTimeout>;
   const schedule = () => {
-    const left = Math.max(due - Date.now(), 0);
-    timer = setTimeout(left > CHECK_INTERVAL_MS ? schedule : callback, Math.min(left, CHECK_INTERVAL_MS));
+    const msLeft = Math.max(endTime - Date.now(), 0);
+    timer = setTimeout(msLeft > CHECK_INTERVAL_MS ? schedule : callback, Math.min(msLeft, CHECK_INTERVAL_MS));
   };
   schedule();
   return () => clearTimeout(timer);

@@ -10,7 +10,7 @@ export interface RowPattern {
 }
 
 /** Decodes a path parameter. Malformed ones stay as they are. */
-function decoded(value: string | undefined): string | undefined {
+function decodeParameter(value: string | undefined): string | undefined {
   try {
     return value && decodeURIComponent(value);
   } catch {
@@ -23,7 +23,9 @@ export function matchRow({ path, exact = false }: RowPattern, pathname: string):
   for (const pattern of [path].flat()) {
     const match = matchPath({ path: pattern, end: exact }, pathname);
     if (match)
-      return Object.fromEntries(Object.entries(match.params).map(([name, value]) => [name, decoded(value)]));
+      return Object.fromEntries(
+        Object.entries(match.params).map(([name, value]) => [name, decodeParameter(value)]),
+      );
   }
   return undefined;
 }
@@ -41,6 +43,6 @@ export function findRow<Row extends RowPattern>(
 
 /** Whether a path has a page, and not only a fallback row. Check this before linking to it. */
 export function hasPage(rows: readonly RowPattern[], pathname: string): boolean {
-  const found = findRow(rows, pathname);
-  return found !== undefined && !found.row.isFallback;
+  const match = findRow(rows, pathname);
+  return match !== undefined && !match.row.isFallback;
 }

@@ -5,13 +5,13 @@ import { compareStructural } from 'mobx';
  * sending the version that was loaded would revert changes made on another device.
  */
 export function mergeLocalChanges<Data extends object>(
-  latest: Data,
-  loaded: Partial<Data>,
-  edited: Partial<Data>,
+  latestRecord: Data,
+  loadedRecord: Partial<Data>,
+  editedRecord: Partial<Data>,
 ): Data {
-  const before = new Map<string, unknown>(Object.entries(loaded));
-  const changes = Object.entries(edited).filter(
-    ([name, value]) => !compareStructural(value, before.get(name)),
+  const loadedValues = new Map<string, unknown>(Object.entries(loadedRecord));
+  const changes = Object.entries(editedRecord).filter(
+    ([name, value]) => !compareStructural(value, loadedValues.get(name)),
   );
-  return { ...latest, ...Object.fromEntries(changes) };
+  return { ...latestRecord, ...Object.fromEntries(changes) };
 }

@@ -12,8 +12,8 @@ it('retries with growing delays until there is a response', async () => {
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValueOnce(false)
     .mockResolvedValueOnce(undefined);
-  const onReply = vi.fn();
-  retryUntilAnswered(request, onReply);
+  const onResponse = vi.fn();
+  retryUntilAnswered(request, onResponse);
   for (const [ms, times] of [
     [900, 1],
     [1100, 2],
@@ -23,14 +23,14 @@ it('retries with growing delays until there is a response', async () => {
     await vi.advanceTimersByTimeAsync(ms);
     expect(request).toHaveBeenCalledTimes(times);
   }
-  expect(onReply.mock.calls).toEqual([['here']]);
+  expect(onResponse.mock.calls).toEqual([['here']]);
 });
 
 it('ignores a late response once stopped, and does not retry', async () => {
-  const onReply = vi.fn();
+  const onResponse = vi.fn();
   const request = vi.fn(async () => 'late');
-  retryUntilAnswered(request, onReply)();
+  retryUntilAnswered(request, onResponse)();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(request).toHaveBeenCalledOnce();
-  expect(onReply).not.toHaveBeenCalled();
+  expect(onResponse).not.toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { fetchUms } from '@/services/fetchers';
 
 export const isDeviceRegistered = (uuid: string): Promise<boolean> =>
-  fetchUms<boolean>(address`/device/isDeviceRegistered?uuid=${uuid}`);
+  fetchUms<boolean>(urlPath`/device/isDeviceRegistered?uuid=${uuid}`);

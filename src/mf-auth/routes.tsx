@@ -2,22 +2,22 @@ import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import { type Feature, VERIFIED_TABLES } from '@/ui/page/Feature';
 
-const load = () => import('@mivelo/mf-auth');
+const loadAuth = () => import('@mivelo/mf-auth');
 
 const MfAuth = microFrontendScreen({
   name: '@mivelo/mf-auth',
-  config: load,
+  config: loadAuth,
   basename: '/',
 });
-const access = { screen: 'access', show: () => <MfAuth /> };
+const accessRow = { screen: 'access', show: () => <MfAuth /> };
 
-const devices = {
+const accountRow = {
   in: VERIFIED_TABLES,
   title: 'own',
   noShadow: true,
   hasNavBar: true,
   hasOwnNavigation: true,
-  ...access,
+  ...accessRow,
 } as const;
 
 export default {
@@ -28,7 +28,7 @@ export default {
       noRedirectTarget: true,
       show: () => <RouterRedirect to="/pin-login" />,
     },
-    { in: ['guest'], path: '/pin-login', isFullScreen: true, noRedirectTarget: true, ...access },
+    { in: ['guest'], path: '/pin-login', isFullScreen: true, noRedirectTarget: true, ...accessRow },
     {
       in: ['welcome', ...VERIFIED_TABLES],
       path: '/pin_auth',
@@ -43,10 +43,10 @@ export default {
       isFullScreen: true,
       blocksPrompts: true,
       isIntermediate: true,
-      ...access,
+      ...accessRow,
     },
-    { ...devices, path: '/account/devices' },
-    { ...devices, path: '/account/login-activity', noRedirectTarget: true },
+    { ...accountRow, path: '/account/devices' },
+    { ...accountRow, path: '/account/login-activity', noRedirectTarget: true },
   ],
-  onUserStart: load,
+  onUserStart: loadAuth,
 } satisfies Feature;

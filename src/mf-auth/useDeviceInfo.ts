@@ -6,10 +6,10 @@ async function readOwnDevice() {
   return { uuid, name, model, osVersion };
 }
 
-let reading: ReturnType<typeof readOwnDevice> | undefined;
+let deviceInfoPromise: ReturnType<typeof readOwnDevice> | undefined;
 
 /** Id, name and model of this device. Suspends until they are known. */
 export function useDeviceInfo() {
-  reading ??= readOwnDevice();
-  return use(reading);
+  deviceInfoPromise ??= readOwnDevice();
+  return use(deviceInfoPromise);
 }

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import type { Step } from './booking/steps';
 
-interface Values {
+interface ExperienceValues {
   /** Visited steps of the booking. The last one is shown. Empty while the booking is closed. */
   steps: readonly Step[];
   /** Start of the day selected in the calendar, or null to show all dates. */
@@ -11,7 +11,7 @@ interface Values {
   isSharing: boolean;
 }
 
-type State = Values & { change: (values: Partial<Values>) => void };
+type State = ExperienceValues & { change: (values: Partial<ExperienceValues>) => void };
 
 const ExperienceContext = createContext<State | undefined>(undefined);
 
@@ -21,10 +21,18 @@ export function useExperienceState(): State {
   return state;
 }
 
-export function ExperienceState({ steps, children }: Pick<Values, 'steps'> & { children: ReactNode }) {
-  const [values, setValues] = useState<Values>({ steps, day: null, sharedDate: null, isSharing: false });
+export function ExperienceState({
+  steps,
+  children,
+}: Pick<ExperienceValues, 'steps'> & { children: ReactNode }) {
+  const [values, setValues] = useState<ExperienceValues>({
+    steps,
+    day: null,
+    sharedDate: null,
+    isSharing: false,
+  });
   const [change] = useState(
-    () => (changed: Partial<Values>) => setValues((latest) => ({ ...latest, ...changed })),
+    () => (changes: Partial<ExperienceValues>) => setValues((latest) => ({ ...latest, ...changes })),
   );
   return <ExperienceContext value={{ ...values, change }}>{children}</ExperienceContext>;
 }

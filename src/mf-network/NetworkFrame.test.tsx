@@ -14,10 +14,10 @@ const sandbox = useSandbox();
 
 const Page = observer(function Page() {
   const { t } = useTexts();
-  const show = useShowNotification();
+  const showNotification = useShowNotification();
   return (
     <>
-      <button type="button" onClick={() => show('warning', t('notifications-completed-group'))}>
+      <button type="button" onClick={() => showNotification('warning', t('notifications-completed-group'))}>
         {useNetworkStore().marketCountry ?? 'nowhere'}
       </button>
       <Link to="/elsewhere">elsewhere</Link>

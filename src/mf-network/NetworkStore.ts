@@ -5,9 +5,9 @@ import { findMarketCountry, type MarketCountry } from './findMarketCountry';
 
 /** Storage key. The record also contains fields of older app versions. */
 const STORAGE_KEY = 'mf-network.app_state';
-const BANNER = 'app/currentBannerState';
+const BANNER_FIELD = 'app/currentBannerState';
 
-export interface Message {
+export interface NetworkNotification {
   severity: 'error' | 'success' | 'warning' | 'info';
   message: string;
 }
@@ -18,7 +18,7 @@ export class NetworkStore extends BaseStore {
   currentBanner!: string | undefined;
   /** The stored record has been loaded. */
   isRestored!: boolean;
-  notification!: Message | undefined;
+  notification!: NetworkNotification | undefined;
   /** Market whose groups guests see. Undefined while it is being detected. */
   marketCountry!: MarketCountry | undefined;
   /** Path and filters of the last text search. Typing on another page resumes it. */
@@ -45,8 +45,8 @@ export class NetworkStore extends BaseStore {
    * Passes text typed on another page to the search page. Returns the path of the last search, without its
    * text.
    */
-  resumeSearch(typed: string): string {
-    this.typed = typed;
+  resumeSearch(searchText: string): string {
+    this.typed = searchText;
     const [path = '', query] = this.lastSearch.split('?');
     const parameters = new URLSearchParams(query);
     parameters.delete('q');
@@ -68,20 +68,20 @@ export class NetworkStore extends BaseStore {
   private applyRecord(record: Record<string, unknown>) {
     this.#record = record;
     this.isRestored = true;
-    const { [BANNER]: banner } = record;
+    const { [BANNER_FIELD]: banner } = record;
     // A banner chosen while loading is newer than the stored one.
     if (this.currentBanner) void this.saveRecord();
     else if (typeof banner === 'string') this.currentBanner = banner;
   }
 
-  async chooseBanner(tag: string | undefined): Promise<void> {
-    this.currentBanner = tag;
+  async chooseBanner(kind: string | undefined): Promise<void> {
+    this.currentBanner = kind;
     await this.saveRecord();
   }
 
   private async saveRecord(): Promise<void> {
     if (!this.#record) return;
-    this.#record = { ...this.#record, [BANNER]: this.currentBanner };
+    this.#record = { ...this.#record, [BANNER_FIELD]: this.currentBanner };
     await JsonStorage.set(STORAGE_KEY, this.#record).catch(console.warn);
   }
 

@@ -3,13 +3,14 @@ import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { useLastValue } from '@/kit/hooks/useLastValue';
 import { KitSnackbar } from '@/kit/messages/KitSnackbar';
-import { type Message, useNetworkStore } from './NetworkStore';
+import { type NetworkNotification, useNetworkStore } from './NetworkStore';
 
-const SHOWN_MS = 8000;
+const DISPLAY_MS = 8000;
 
 export function useShowNotification() {
   const store = useNetworkStore();
-  return (severity: Message['severity'], message: string) => store.set('notification', { severity, message });
+  return (severity: NetworkNotification['severity'], message: string) =>
+    store.set('notification', { severity, message });
 }
 
 /** Message at the top of the page. Closes on navigation. */
@@ -17,7 +18,7 @@ export const Notification = observer(function Notification() {
   const store = useNetworkStore();
   const { pathname } = useLocation();
   const { notification } = store;
-  const shown = useLastValue(notification);
+  const lastNotification = useLastValue(notification);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: closes the message on navigation
   useEffect(() => () => store.set('notification', undefined), [store, pathname]);
@@ -26,9 +27,9 @@ export const Notification = observer(function Notification() {
     <KitSnackbar
       open={notification !== undefined}
       onClose={() => store.set('notification', undefined)}
-      variant={shown?.severity}
-      message={shown?.message}
-      time={SHOWN_MS}
+      variant={lastNotification?.severity}
+      message={lastNotification?.message}
+      time={DISPLAY_MS}
       placement="top"
     />
   );

@@ -10,5 +10,5 @@ interface ScreenLinkProps extends Omit<HostLinkProps, 'navigateToUrl' | 'href'> 
 export function ScreenLink({ replace, ...link }: ScreenLinkProps) {
   const navigate = useNavigate();
   const href = useHref(link.to);
-  return <HostLink {...link} href={href} navigateToUrl={(address) => void navigate(address, { replace })} />;
+  return <HostLink {...link} href={href} navigateToUrl={(url) => void navigate(url, { replace })} />;
 }

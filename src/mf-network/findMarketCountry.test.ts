@@ -3,7 +3,7 @@ import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { findMarketCountry } from './findMarketCountry';
 
 const sandbox = useSandbox();
-const SERVICE = '/_sandbox/outside/ip/country';
+const COUNTRY_PATH = '/_sandbox/outside/ip/country';
 
 it.each([
   ['US', ['it'], 'US'],
@@ -14,8 +14,8 @@ it.each([
   ['', ['pt-BR'], 'GB'],
 ])(
   'with "%s" from the geolocation service and %s in the browser, guests see %s',
-  async (reply, languages, country) => {
-    sandbox.state.guestCountry = reply;
+  async (response, languages, country) => {
+    sandbox.state.guestCountry = response;
     vi.spyOn(navigator, 'languages', 'get').mockReturnValue(languages);
     expect(await findMarketCountry()).toBe(country);
   },
@@ -25,9 +25,9 @@ it.each([
   ['fails', { status: 500 }],
   ['is down', { drop: true }],
   ['is slow', { delay: 20_000 }],
-])('falls back to the browser language when the service %s', async (_what, fault) => {
+])('falls back to the browser language when the service %s', async (_description, fault) => {
   vi.useFakeTimers({ toFake: ['setTimeout'], shouldAdvanceTime: true, advanceTimeDelta: 1000 });
   vi.spyOn(navigator, 'languages', 'get').mockReturnValue(['it-IT']);
-  sandbox.fault({ path: SERVICE, times: 2, ...fault });
+  sandbox.fault({ path: COUNTRY_PATH, times: 2, ...fault });
   expect(await findMarketCountry()).toBe('IT');
 });

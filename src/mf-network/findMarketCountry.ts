@@ -17,28 +17,28 @@ const languageToMarketCountry: Record<string, MarketCountry | undefined> = {
 /** Maximum duration of the geolocation, in ms. Guests see no groups until their country is known. */
 const TIMEOUT_MS = 8000;
 
-const accepted = (code: string | undefined): MarketCountry | undefined =>
+const toMarketCountry = (code: string | undefined): MarketCountry | undefined =>
   ACCEPTED_MARKET_COUNTRIES.find((country) => country === code);
 
 /** Geolocates the guest's IP address through an external service. */
 async function lookUpCountry(): Promise<MarketCountry | undefined> {
   const { IP_COUNTRY_SERVICE, IP_COUNTRY_TOKEN } = settings;
   if (!IP_COUNTRY_SERVICE || !IP_COUNTRY_TOKEN) return undefined;
-  const reply = await fetch(withQuery(`${IP_COUNTRY_SERVICE}country`, { token: IP_COUNTRY_TOKEN }));
-  return accepted((await reply.text()).trim());
+  const response = await fetch(withQuery(`${IP_COUNTRY_SERVICE}country`, { token: IP_COUNTRY_TOKEN }));
+  return toMarketCountry((await response.text()).trim());
 }
 
 function countryOfBrowser({ languages, language }: Navigator): MarketCountry | undefined {
   const codes = (languages?.length ? languages : [language]).map((code) => code.split('-'));
-  const regions = codes.map(([, region]) => accepted(region?.toUpperCase()));
+  const regions = codes.map(([, region]) => toMarketCountry(region?.toUpperCase()));
   return [...regions, ...codes.map(([code = '']) => languageToMarketCountry[code])].find(Boolean);
 }
 
 /** Country whose groups a guest sees: by IP address, by browser language, or else GB. */
 export async function findMarketCountry(): Promise<MarketCountry> {
-  const found = await withTimeout(
+  const country = await withTimeout(
     lookUpCountry().catch(() => undefined),
     TIMEOUT_MS,
   );
-  return found ?? countryOfBrowser(navigator) ?? 'GB';
+  return country ?? countryOfBrowser(navigator) ?? 'GB';
 }

@@ -14,7 +14,7 @@ const PublicNetwork = microFrontendScreen({
 });
 
 /** The public network. Also sets tracking values, which are sent with a later sign-up. */
-function LookingAround() {
+function TrackedPublicNetwork() {
   useEffect(() => dispatchPixel('Public-Network-Redirect-Test'), []);
   return (
     <>
@@ -26,11 +26,11 @@ function LookingAround() {
 }
 
 /** The public network exists only on narrow screens. Wide ones redirect to the start page. */
-const ForGuests = () => (useIsWide() ? <RouterRedirect to="/" /> : <LookingAround />);
+const PublicNetworkRoute = () => (useIsWide() ? <RouterRedirect to="/" /> : <TrackedPublicNetwork />);
 
 export default {
   rows: [
-    { in: ['guest'], path: '/public', noRedirectTarget: true, show: () => <ForGuests /> },
+    { in: ['guest'], path: '/public', noRedirectTarget: true, show: () => <PublicNetworkRoute /> },
     {
       in: ['guest'],
       path: '/signup/ab_test_public',

@@ -1,7 +1,7 @@
 import type { Params } from 'react-router';
 import { isRouteOpen, networkRoute } from '@/kit/page/openRoutes';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import { ByWidth } from '@/ui/page/ByWidth';
@@ -19,13 +19,13 @@ const HOME = '/v2/';
 /** Preloads code and data of the home page, unless the app opens on another valid route. */
 async function preloadHome() {
   const { route } = NavigationStore;
-  const isOnWay = !route || route === '/v2' || !isRouteOpen(route);
-  if (isOnWay && networkRoute() === HOME) await Network.preload();
+  const isOpeningHome = !route || route === '/v2' || !isRouteOpen(route);
+  if (isOpeningHome && networkRoute() === HOME) await Network.preload();
 }
 
 /** Group creation: the wizard on phones, the main app's form on wide screens. */
-const wizard = ({ route }: Params) => (
-  <ByWidth wide={route ? address`/create/${route}` : '/create'}>
+const showWizard = ({ route }: Params) => (
+  <ByWidth wide={route ? urlPath`/create/${route}` : '/create'}>
     <Network />
   </ByWidth>
 );
@@ -38,7 +38,7 @@ export default {
       path: '/v2/post/:id',
       exact: true,
       title: 'own',
-      show: ({ id = '' }) => <RouterRedirect to={address`/post/${id}`} />,
+      show: ({ id = '' }) => <RouterRedirect to={urlPath`/post/${id}`} />,
     },
     ...networkRoutes.map(({ path, ...row }): FeatureRow => {
       const isWizard = path.startsWith('/create');
@@ -50,7 +50,7 @@ export default {
         screen: isWizard ? 'wizard' : 'network',
         hasOwnNavigation: !isWizard,
         ...(path === '/' && { preload: preloadHome }),
-        show: isWizard ? wizard : () => <Network />,
+        show: isWizard ? showWizard : () => <Network />,
       };
     }),
     {

@@ -14,7 +14,7 @@ const textsOf = (folder: string): TextFiles<Dictionary> => ({
 type Path = (typeof networkRoutes)[number]['path'];
 
 /** Screen of each route. The first match wins. */
-const shown: Record<Path, Omit<ScreenRow, 'path'>> = {
+const screensByPath: Record<Path, Omit<ScreenRow, 'path'>> = {
   '/search': { code: () => import('./search/SearchPage'), texts: textsOf('search') },
   '/sharings/:route': { code: () => import('./mine/MySharingsPage'), texts: textsOf('mine') },
   '/profile/:id/posts': { code: () => import('./posts/UserPostsPage'), texts: textsOf('posts') },
@@ -37,7 +37,10 @@ const shown: Record<Path, Omit<ScreenRow, 'path'>> = {
   },
 };
 
-export const screens: readonly ScreenRow[] = Object.entries(shown).map(([path, row]) => ({ path, ...row }));
+export const screens: readonly ScreenRow[] = Object.entries(screensByPath).map(([path, row]) => ({
+  path,
+  ...row,
+}));
 
 /** Screens for guests on phones, below "/public". The last one matches every path. */
 export const guestScreens: readonly ScreenRow[] = [

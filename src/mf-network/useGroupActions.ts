@@ -1,6 +1,6 @@
 import { useStableHandlers } from '@/kit/hooks/useStableHandlers';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useOpenSharingPreview } from './guests/preview/sharingPreview';
 import { useShowNotification } from './Notification';
@@ -8,16 +8,16 @@ import { useOpenInfoPanel } from './people/infoPanelState';
 import { useIsPublic } from './useIsPublic';
 import { useTexts } from './useTexts';
 
-type Open = (post: SharingPostHit) => void;
+type PostHandler = (post: SharingPostHit) => void;
 
 /** Handlers for presses on a group and on its admin's photo. For guests, both open the group's preview. */
-export function useOpenGroups(): { openGroup: Open; openAdmin: Open } {
+export function useOpenGroups(): { openGroup: PostHandler; openAdmin: PostHandler } {
   const navigateToUrl = useNavigateToUrl();
   const openInfoPanel = useOpenInfoPanel();
   const openPreview = useOpenSharingPreview();
 
-  const openPage: Open = ({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`);
-  const openAdminPanel: Open = ({ sharingPostId, admin }) =>
+  const openPage: PostHandler = ({ sharingPostId }) => navigateToUrl(urlPath`/post/${sharingPostId}`);
+  const openAdminPanel: PostHandler = ({ sharingPostId, admin }) =>
     openInfoPanel({
       userId: admin.userId,
       sharingPostId,
@@ -36,14 +36,14 @@ export function useOpenGroups(): { openGroup: Open; openAdmin: Open } {
 /** Like `useOpenGroups`, but shows a message instead of opening full groups. */
 export function useGroupActions(): ReturnType<typeof useOpenGroups> {
   const { t } = useTexts();
-  const show = useShowNotification();
+  const showNotification = useShowNotification();
   const { openGroup, openAdmin } = useOpenGroups();
   const unlessFull =
-    (open: Open): Open =>
+    (open: PostHandler): PostHandler =>
     (post) => {
       const { freeAvailability } = post;
       const isFull = freeAvailability !== undefined && freeAvailability <= 0;
-      return isFull ? show('warning', t('notifications-completed-group')) : open(post);
+      return isFull ? showNotification('warning', t('notifications-completed-group')) : open(post);
     };
   return useStableHandlers({ openGroup: unlessFull(openGroup), openAdmin: unlessFull(openAdmin) });
 }

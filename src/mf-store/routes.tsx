@@ -3,15 +3,15 @@ import { SnackbarStore } from '@/stores/SnackbarStore';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature } from '@/ui/page/Feature';
 
-const load = () => import('@mivelo/mf-store');
+const loadStore = () => import('@mivelo/mf-store');
 
 const MfStore = microFrontendScreen({
   name: '@mivelo/mf-store',
-  config: load,
+  config: loadStore,
   basename: '/',
 });
 
-const store = {
+const storeRow = {
   in: ['normal'],
   title: 'own',
   hasOwnNavigation: true,
@@ -21,8 +21,8 @@ const store = {
 
 export default {
   rows: [
-    { ...store, path: '/store/:service/payment', blocksPrompts: true },
-    { ...store, path: '/store' },
+    { ...storeRow, path: '/store/:service/payment', blocksPrompts: true },
+    { ...storeRow, path: '/store' },
   ],
   transactions: {
     order: async () => {
@@ -33,5 +33,5 @@ export default {
       });
     },
   },
-  onUserStart: load,
+  onUserStart: loadStore,
 } satisfies Feature;

@@ -17,11 +17,11 @@ beforeEach(async () => {
 const setVariant = (variant: string) => {
   sandbox.state.variants[SHOPPER] = { MV_STORE: variant };
 };
-const cards = async () => {
+const findCards = async () => {
   await screen.findAllByText(/^From|Active/);
   return screen.getAllByRole('button').filter((one) => one.classList.contains('StoreItemCard'));
 };
-const isHome = () => waitFor(() => expect(window.location.pathname).toBe('/'));
+const waitForHome = () => waitFor(() => expect(window.location.pathname).toBe('/'));
 
 it.each([
   ['B', 'test_catalog', 2],
@@ -29,7 +29,7 @@ it.each([
 ])('shows users of variant "%s" the catalogue "%s"', async (variant, name, count) => {
   setVariant(variant);
   await openAt('/store');
-  expect(await cards()).toHaveLength(count);
+  expect(await findCards()).toHaveLength(count);
   expect(sandbox.requests(CATALOG)).toMatchObject([{ query: { name } }]);
 });
 
@@ -42,7 +42,7 @@ it.each([
 ])('redirects from "%s" to the home page for variant "%s"', async (path, variant) => {
   setVariant(variant);
   await openAt(path);
-  await isHome();
+  await waitForHome();
 });
 
 it('shows an error above the purchases if the order belongs to another user', async () => {
@@ -54,14 +54,14 @@ it('shows an error above the purchases if the order belongs to another user', as
 it.each([
   ['experiment', '/mv-ab-test/ab/user-experiments*', 2],
   ['catalogue', CATALOG, 1],
-])('shows an error if the %s fails to load', async (_what, path, times) => {
+])('shows an error if the %s fails to load', async (_description, path, times) => {
   sandbox.fault({ path, status: 500, times });
   await openAt('/store');
-  const again = await screen.findByRole('button', { name: 'Try again' });
+  const retryButton = await screen.findByRole('button', { name: 'Try again' });
   expect(window.location.pathname).toBe('/store');
   // Clicks as soon as the button appears: it must react at once.
-  await act(async () => void fireEvent.click(again));
-  expect(await cards()).toHaveLength(2);
+  await act(async () => void fireEvent.click(retryButton));
+  expect(await findCards()).toHaveLength(2);
 });
 
 it('shows active features even if they have no plans, and hides others without texts or plans', async () => {
@@ -73,24 +73,24 @@ it('shows active features even if they have no plans, and hides others without t
     { tag: 'DEDICATED_SUPPORT', plans: [] },
   );
   await openAt('/store');
-  const [payouts, running, ...others] = await cards();
+  const [payoutCard, activeCard, ...others] = await findCards();
   expect(others).toEqual([]);
-  expect(payouts?.textContent).toContain('From €\u00a00.00');
-  expect(running?.textContent).toMatch(/Active ServiceExpiry date \d\d\/\d\d\/\d{4}$/);
-  expect(running).toHaveProperty('disabled', true);
+  expect(payoutCard?.textContent).toContain('From €\u00a00.00');
+  expect(activeCard?.textContent).toMatch(/Active ServiceExpiry date \d\d\/\d\d\/\d{4}$/);
+  expect(activeCard).toHaveProperty('disabled', true);
 });
 
 it('sorts the plans by length and opens the payment of the plan selected last', async () => {
   const host = await openAt('/store/AUTO_PAYOUT_FEATURE');
   const buy = await screen.findByRole('button', { name: 'Buy Now' });
-  const plans = screen.getAllByRole('button').filter((one) => one.hasAttribute('aria-pressed'));
-  expect(plans.map(({ textContent }) => textContent)).toEqual([
+  const planButtons = screen.getAllByRole('button').filter((one) => one.hasAttribute('aria-pressed'));
+  expect(planButtons.map(({ textContent }) => textContent)).toEqual([
     'For 1 month€\u00a00.99€\u00a00.00',
     'For 1 year€\u00a08.99',
     'forever€\u00a024.99',
   ]);
   expect(buy).toHaveProperty('disabled', true);
-  for (const plan of plans) fireEvent.click(plan);
+  for (const plan of planButtons) fireEvent.click(plan);
   fireEvent.click(buy);
   await waitFor(() =>
     expect(host.navigateToUrl).toHaveBeenCalledWith('/store/AUTO_PAYOUT_FEATURE/payment/FOREVER'),

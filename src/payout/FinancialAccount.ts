@@ -89,5 +89,7 @@ export const detailFields = {
 } as const;
 
 /** Whether the provider still requires any part of a personal detail, e.g. the city of the address. */
-export const needs = (detail: keyof typeof detailFields, requirement: Requirement | undefined): boolean =>
-  detailFields[detail].some((field) => isFieldRequested(field, requirement));
+export const isDetailRequired = (
+  detail: keyof typeof detailFields,
+  requirement: Requirement | undefined,
+): boolean => detailFields[detail].some((field) => isFieldRequested(field, requirement));

@@ -41,7 +41,7 @@ const post = <Result = unknown>(path: string, record: object) =>
     body: JSON.stringify(record),
   }) as Promise<Result>;
 
-function formOf(record: object): FormData {
+function toFormData(record: object): FormData {
   const form = new FormData();
   for (const [name, value] of Object.entries(record)) {
     if (value instanceof File) form.append(name, value, value.name);
@@ -59,7 +59,7 @@ export const FinancialApi = {
   getPersonalDetails: async () => (await get<PersonalDetails | null>('v2/getPersonalDetails')) ?? {},
   updatePersonalDetails: (details: PersonalDetailsUpdate) => post('v2/updatePersonalDetails', details),
   uploadDocument: (document: DocumentUpload) =>
-    legacyFetch.financial('v2/uploadDocument', { method: 'POST', body: formOf(document) }),
+    legacyFetch.financial('v2/uploadDocument', { method: 'POST', body: toFormData(document) }),
 
   /** Resolves to undefined if the user has no bank account yet. */
   getBankAccount: async () => {

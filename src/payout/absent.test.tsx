@@ -22,11 +22,11 @@ it.each([
   ['no-bank', 'personal details', 'v2/getPersonalDetails', `${VERIFICATION}/edit/bank-account`, 'Save'],
 ])(
   'opens for %s@mivelo.test although the service returns no %s (%s, %s)',
-  async (who, _what, path, label, text) => {
+  async (who, _what, apiPath, pagePath, text) => {
     await sandbox.signIn(`${who}@mivelo.test`);
-    sandbox.fault({ path: `/mv-financial/financial/${path}`, status: 200, body: null, times: 9 });
-    const page = label === '/payout' ? <PayoutPage /> : <VerificationFlow base={VERIFICATION} />;
-    renderInRouter(label, <MVCacheConfig>{page}</MVCacheConfig>);
+    sandbox.fault({ path: `/mv-financial/financial/${apiPath}`, status: 200, body: null, times: 9 });
+    const page = pagePath === '/payout' ? <PayoutPage /> : <VerificationFlow base={VERIFICATION} />;
+    renderInRouter(pagePath, <MVCacheConfig>{page}</MVCacheConfig>);
     expect((await screen.findAllByText(text, undefined, { timeout: 9000 })).length).toBeGreaterThan(0);
   },
 );

@@ -8,9 +8,9 @@ import { NavigationStore } from '@/stores/NavigationStore';
  * reopen the flow.
  */
 export function leaveFlow(basePath: string, path: string): void {
-  const before = findEntryBefore((page) => `${page}/`.includes(`${basePath}/`));
-  const isTarget = before.path?.endsWith(path);
-  const steps = isTarget ? before.steps : before.steps - 1;
+  const previousEntry = findEntryBefore((page) => `${page}/`.includes(`${basePath}/`));
+  const isTarget = previousEntry.path?.endsWith(path);
+  const steps = isTarget ? previousEntry.steps : previousEntry.steps - 1;
   if (steps === 0) {
     NavigationStore.topTab(path);
     return;

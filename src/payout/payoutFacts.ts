@@ -19,7 +19,7 @@ export const hasLeftWallet = (status: string | undefined): boolean =>
   isPayoutPending(status) || hasArrived(status);
 
 /** Loads the latest payouts from the wallet's history. Rejects if they can't be loaded. */
-export async function findPayouts() {
+export async function loadPayouts() {
   const payouts = await WalletStore.findPayouts();
   if (!payouts) throw new Error("Can't load the payouts");
   // A payout without a status has left the wallet, too.
@@ -32,10 +32,10 @@ export async function findPayouts() {
  * unknown whether the service has received the latest one.
  */
 function nextMatter(latest: number | undefined): string {
-  const open = TransactionRecord.all.find(
+  const openPayout = TransactionRecord.all.find(
     ({ kind, stage, hasSuccessor }) => kind === 'payout' && stage !== 'underway' && !hasSuccessor,
   );
-  return open?.matter ?? String(latest ?? '');
+  return openPayout?.matter ?? String(latest ?? '');
 }
 
 /** Loads the current data of the payout page. */
@@ -45,7 +45,7 @@ export async function loadPayoutFacts() {
     FinancialApi.getBankAccount(),
     FinancialApi.getWalletBalance(),
     FinancialApi.getPayoutFeeDetails(),
-    findPayouts(),
+    loadPayouts(),
     // After a page load, the record is empty until it is read.
     TransactionRecord.read(),
   ]);

@@ -7,10 +7,10 @@ import {
   type PendingTransaction,
   type TransactionResult,
 } from '@/services/pendingTransactions/PendingTransaction';
-import { findPayouts, hasLeftWallet, type PayoutDetails } from './payoutFacts';
+import { hasLeftWallet, loadPayouts, type PayoutDetails } from './payoutFacts';
 import { refusalText } from './refusalText';
 
-const GENERAL = 'ConfirmPayoutDialog.actions.error';
+const DEFAULT_MESSAGE = 'ConfirmPayoutDialog.actions.error';
 
 /**
  * Explains why a payout failed and whether the money is still in the wallet. Another payout, e.g. from
@@ -20,15 +20,17 @@ export async function payoutFailureMessage(
   { amount, details }: PendingTransaction<PayoutDetails>,
   result: TransactionResult,
 ): Promise<string> {
-  const reason = result.reason ? refusalText(result.reason, GENERAL) : LanguageStore.get(GENERAL);
+  const reason = result.reason
+    ? refusalText(result.reason, DEFAULT_MESSAGE)
+    : LanguageStore.get(DEFAULT_MESSAGE);
   // The message of `NOT_FOUND` already mentions the money.
   if (result === NOT_FOUND) return reason;
-  const payouts = await withTimeout(findPayouts().catch(console.warn));
+  const payouts = await withTimeout(loadPayouts().catch(console.warn));
   if (!payouts) return translate('ConfirmPayoutDialog.actions.unsure', { reason });
-  const others = payouts.filter(
+  const newerPayouts = payouts.filter(
     ({ walletActivityId, status }) => !details.earlier.includes(walletActivityId) && hasLeftWallet(status),
   );
-  const cents = others.reduce((sum, { totAmount }) => sum + (totAmount ? inCents(totAmount) : 0), 0);
+  const cents = newerPayouts.reduce((sum, { totAmount }) => sum + (totAmount ? inCents(totAmount) : 0), 0);
   return cents > 0
     ? translate('ConfirmPayoutDialog.actions.taken', {
         reason,

@@ -14,7 +14,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { FinancialApi } from './FinancialApi';
 import { leaveFlow } from './leaveFlow';
-import { findPayouts, hasArrived, type PayoutDetails, type termsOf } from './payoutFacts';
+import { hasArrived, loadPayouts, type PayoutDetails, type termsOf } from './payoutFacts';
 import { payoutFailureMessage } from './payoutFailureMessage';
 
 /** ID of the payout that the payout page shows. Other payouts may be in progress, too. */
@@ -27,22 +27,22 @@ export const completedPayout = observable.box<PendingTransaction>(undefined, { d
 const READING_MS = 500;
 
 /** Prefix for the `name` of payouts that were found in the wallet's history. */
-const IN_HISTORY = 'history:';
+const HISTORY_PREFIX = 'history:';
 
 /**
  * Finds a payout of the same amount in the wallet's history that didn't exist when the user confirmed. It is
  * either this payout, if the response got lost, or one from another device.
  */
-async function findSame({
+async function findInHistory({
   amount,
   details,
 }: Pick<PendingTransaction<PayoutDetails>, 'amount' | 'details'>): Promise<string | undefined> {
   // The oldest match, because newer ones may belong to the next payout.
-  const same = (await findPayouts()).findLast(
+  const payout = (await loadPayouts()).findLast(
     ({ walletActivityId, totAmount }) =>
       !details.earlier.includes(walletActivityId) && totAmount && inCents(totAmount) === inCents(amount),
   );
-  return same && IN_HISTORY + same.walletActivityId;
+  return payout && HISTORY_PREFIX + payout.walletActivityId;
 }
 
 /**
@@ -54,24 +54,24 @@ export async function wasAlreadySent(terms: ReturnType<typeof termsOf>): Promise
     ({ kind, matter, amount }) =>
       kind === 'payout' && matter === terms.matter && inCents(amount) === inCents(terms.amount),
   );
-  return isTried && (await findSame(terms)) !== undefined;
+  return isTried && (await findInHistory(terms)) !== undefined;
 }
 
 /** Resolves to undefined if the wallet's history doesn't have the payout. */
 async function statusOf(name: string): Promise<string | undefined> {
-  if (!name.startsWith(IN_HISTORY)) return (await FinancialApi.checkPayoutStatus(name))?.status;
-  const payouts = await findPayouts();
-  return payouts.find(({ walletActivityId }) => IN_HISTORY + walletActivityId === name)?.status;
+  if (!name.startsWith(HISTORY_PREFIX)) return (await FinancialApi.checkPayoutStatus(name))?.status;
+  const payouts = await loadPayouts();
+  return payouts.find(({ walletActivityId }) => HISTORY_PREFIX + walletActivityId === name)?.status;
 }
 
 export const payoutTransaction: TransactionHandler<PayoutDetails> = {
   kind: 'payout',
   // "crete" is how the service spells it.
   createId: () => `crete-payout-${crypto.randomUUID()}`,
-  send: async (payout) => (await findSame(payout)) ?? FinancialApi.startPayout(payout.amount, payout.id),
+  send: async (payout) => (await findInHistory(payout)) ?? FinancialApi.startPayout(payout.amount, payout.id),
 
   async fetchState(payout) {
-    const name = payout.name ?? (await findSame(payout));
+    const name = payout.name ?? (await findInHistory(payout));
     if (!name) return 'waits';
     const status = await statusOf(name);
     if (!status) return NOT_FOUND;
@@ -84,7 +84,7 @@ export const payoutTransaction: TransactionHandler<PayoutDetails> = {
       const isSameUser = latestOnly().start();
       const message = await payoutFailureMessage(payout, result);
       if (!isSameUser()) return;
-      const again = {
+      const retryAction = {
         label: LanguageStore.get('PayoutPage.Form.withdraw'),
         onClick: () => {
           SnackbarStore.closeSnackbar();
@@ -94,7 +94,7 @@ export const payoutTransaction: TransactionHandler<PayoutDetails> = {
       SnackbarStore.setSnackbar({
         variant: 'error',
         message,
-        actions: NavigationStore.route === '/payout' ? [] : [again],
+        actions: NavigationStore.route === '/payout' ? [] : [retryAction],
       });
       return;
     }

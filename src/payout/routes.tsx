@@ -14,7 +14,7 @@ const WithdrawGate = lazyScreen(() => import('./withdraw/WithdrawGate'));
 const VERIFICATION = '/payout/verification';
 
 /** Route tables of users who can withdraw money. */
-const OPEN = ['normal', 'forcedPayout'] as const;
+const WITHDRAWAL_TABLES = ['normal', 'forcedPayout'] as const;
 
 export default {
   texts,
@@ -27,7 +27,7 @@ export default {
       show: () => <VerificationFlow base="/verification" />,
     },
     {
-      in: OPEN,
+      in: WITHDRAWAL_TABLES,
       path: '/withdraw',
       exact: true,
       blocksPrompts: true,
@@ -35,7 +35,7 @@ export default {
       show: () => <WithdrawGate />,
     },
     {
-      in: OPEN,
+      in: WITHDRAWAL_TABLES,
       path: '/withdraw/latam',
       exact: true,
       blocksPrompts: true,
@@ -43,21 +43,33 @@ export default {
       show: () => <LatamRequest />,
     },
     {
-      in: OPEN,
+      in: WITHDRAWAL_TABLES,
       path: '/migration',
       exact: true,
       title: 'NewHeader.migration',
       show: () => <MigrationPage />,
     },
     {
-      in: OPEN,
+      in: WITHDRAWAL_TABLES,
       path: VERIFICATION,
       blocksPrompts: true,
       title: 'own',
       show: () => <VerificationFlow base={VERIFICATION} />,
     },
-    { in: OPEN, path: '/payout', exact: true, blocksPrompts: true, title: 'own', show: () => <PayoutPage /> },
-    { in: OPEN, path: '/payout', isFallback: true, show: () => <RouterRedirect to={VERIFICATION} /> },
+    {
+      in: WITHDRAWAL_TABLES,
+      path: '/payout',
+      exact: true,
+      blocksPrompts: true,
+      title: 'own',
+      show: () => <PayoutPage />,
+    },
+    {
+      in: WITHDRAWAL_TABLES,
+      path: '/payout',
+      isFallback: true,
+      show: () => <RouterRedirect to={VERIFICATION} />,
+    },
   ],
   transactions: {
     payout: async () => {

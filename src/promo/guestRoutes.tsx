@@ -10,7 +10,7 @@ const RedirectToInvitation = lazyScreen(async () => ({
 }));
 
 /** For guests and signed-in users. */
-export const invitation = {
+export const invitationRow = {
   path: '/i/:inviteId/:sourceSystem',
   exact: true,
   isFullScreen: true,
@@ -20,7 +20,7 @@ export const invitation = {
   ),
 } satisfies RouteRow;
 
-export const tracking = (logged: boolean) =>
+export const trackingRow = (logged: boolean) =>
   ({
     path: '/promo/tracking',
     exact: true,
@@ -32,7 +32,7 @@ export const tracking = (logged: boolean) =>
  * Shown once before the requested page. `noRedirectTarget` keeps guests from being redirected here after they sign
  * in.
  */
-export const partnerLanding = {
+export const partnerLandingRow = {
   in: ['welcome', 'normal'],
   path: '/disney-plus-landing',
   exact: true,
@@ -42,5 +42,5 @@ export const partnerLanding = {
 } satisfies FeatureRow;
 
 export default {
-  rows: [{ in: ['guest'], ...tracking(false) }, { in: ['guest'], ...invitation }, partnerLanding],
+  rows: [{ in: ['guest'], ...trackingRow(false) }, { in: ['guest'], ...invitationRow }, partnerLandingRow],
 } satisfies Feature;

@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import { type Feature, VERIFIED_TABLES } from '@/ui/page/Feature';
 import { campaignSlots } from './campaigns/slots';
-import { invitation, partnerLanding, tracking } from './guestRoutes';
+import { invitationRow, partnerLandingRow, trackingRow } from './guestRoutes';
 import { offerSlots, preloadOffers } from './offers/slots';
 import { whileReferralIsOn } from './referral/whileReferralIsOn';
 import texts from './texts';
@@ -18,8 +18,8 @@ const ReferralJoinerWelcomeModal = lazyScreen(() => import('./referral/welcome/R
 export default {
   texts,
   rows: [
-    { in: ['normal', 'closedMarket'], ...tracking(true) },
-    { in: ['normal', 'closedMarket'], ...invitation },
+    { in: ['normal', 'closedMarket'], ...trackingRow(true) },
+    { in: ['normal', 'closedMarket'], ...invitationRow },
     {
       in: ['normal'],
       path: '/referral',
@@ -34,7 +34,7 @@ export default {
       title: 'NewHeader.referral.activated',
       show: whileReferralIsOn(() => <ReferralActivatedPage />),
     },
-    partnerLanding,
+    partnerLandingRow,
     {
       in: ['normal'],
       path: '/free4ever',

@@ -16,10 +16,10 @@ describe('a request', () => {
     ['users', 'https://api.test/v1/users'],
     ['/users?page=1', 'https://api.test/v1/users?page=1'],
     ['https://other.test/x', 'https://other.test/x'],
-  ])('to %s is sent to %s', async (path, address) => {
-    const sent = mockResponse('{}');
+  ])('to %s is sent to %s', async (path, url) => {
+    const fetchSpy = mockResponse('{}');
     await client.get(path);
-    expect(sent).toHaveBeenCalledWith(address, expect.anything());
+    expect(fetchSpy).toHaveBeenCalledWith(url, expect.anything());
   });
 
   it.each<[string, unknown, HeaderMap, string | undefined, string | null]>([
@@ -28,20 +28,20 @@ describe('a request', () => {
     ['a text', 'say "hi"\n', { 'content-type': 'application/json' }, 'say "hi"\n', 'application/json'],
     ['nothing', undefined, {}, undefined, null],
   ])('has the body and content type of %s', async (_kind, body, headers, text, type) => {
-    const sent = mockResponse('{}');
+    const fetchSpy = mockResponse('{}');
     await client.post('x', body, null, headers);
-    const init = sent.mock.calls[0]?.[1];
+    const init = fetchSpy.mock.calls[0]?.[1];
     expect(init?.body).toBe(text);
     expect(new Headers(init?.headers).get('Content-Type')).toBe(type);
   });
 
   it('lets the browser set the content type of a form, and sends DELETE without a body', async () => {
-    const sent = mockResponse('{}');
+    const fetchSpy = mockResponse('{}');
     const form = new FormData();
     await client.put('x', form, null, { 'Content-Type': 'multipart/form-data' });
     await client.delete('x', { id: 1 });
-    expect(sent.mock.calls.map(([, init]) => init?.body)).toEqual([form, undefined]);
-    expect(new Headers(sent.mock.calls[0]?.[1]?.headers).has('Content-Type')).toBe(false);
+    expect(fetchSpy.mock.calls.map(([, init]) => init?.body)).toEqual([form, undefined]);
+    expect(new Headers(fetchSpy.mock.calls[0]?.[1]?.headers).has('Content-Type')).toBe(false);
   });
 });
 
@@ -53,8 +53,8 @@ describe('the headers', () => {
     ['no token, as a guest', financialClient, undefined, undefined, null],
     ['a basic key, to an outside service', plainClient, 'key', undefined, 'Basic key'],
     ["the caller's own authorization", umsClient, 't', { authorization: 'own' }, 'own'],
-  ])('contain %s', (_case, sender, token, headers, authorization) => {
-    expect(sender.getHeaders({ token, headers }).get('Authorization')).toBe(authorization);
+  ])('contain %s', (_case, apiClient, token, headers, authorization) => {
+    expect(apiClient.getHeaders({ token, headers }).get('Authorization')).toBe(authorization);
   });
 
   it('contain the language for the older API', () => {
@@ -97,9 +97,9 @@ describe('a response', () => {
     ],
   ])('that is %s is returned as an ErrorValue', async (_kind, body, init, failure) => {
     mockResponse(body, init);
-    const reply = await client.get('x?token=secret');
-    expect(isError(reply)).toBe(true);
-    expect(reply).toMatchObject(failure);
+    const response = await client.get('x?token=secret');
+    expect(isError(response)).toBe(true);
+    expect(response).toMatchObject(failure);
   });
 
   it('is parsed as JSON whatever its content type, or else returned as text', async () => {
@@ -143,21 +143,21 @@ describe('a call never throws', () => {
 
 describe('the token of a request', () => {
   const sandbox = useSandbox();
-  const sent = (call: Promise<unknown>) =>
+  const sentAuthorization = (call: Promise<unknown>) =>
     call.then(() => sandbox.requests().at(-1)?.headers.authorization ?? null);
 
   it("is the session's token, unless the caller passes another one or null", async () => {
     const path = 'getPublicConfigurations';
-    expect(await sent(umsClient.get(path))).toBeNull();
+    expect(await sentAuthorization(umsClient.get(path))).toBeNull();
     const token = await sandbox.signIn('owner@mivelo.test');
-    expect(await sent(umsClient.get(path))).toBe(`Bearer ${token}`);
-    expect(await sent(umsClient.get(path, 'newer'))).toBe('Bearer newer');
-    expect(await sent(umsClient.get(path, null))).toBeNull();
+    expect(await sentAuthorization(umsClient.get(path))).toBe(`Bearer ${token}`);
+    expect(await sentAuthorization(umsClient.get(path, 'newer'))).toBe('Bearer newer');
+    expect(await sentAuthorization(umsClient.get(path, null))).toBeNull();
   });
 
   it("isn't sent to other companies' services", async () => {
     await sandbox.signIn('owner@mivelo.test');
-    const address = `${window.location.origin}/mv-ums/ums/getPublicConfigurations`;
-    expect(await sent(plainClient.get(address))).toBeNull();
+    const url = `${window.location.origin}/mv-ums/ums/getPublicConfigurations`;
+    expect(await sentAuthorization(plainClient.get(url))).toBeNull();
   });
 });

@@ -1,12 +1,12 @@
 import { objectCamelCase } from '@/lib/keyCase';
 import { locale } from '@/lib/locale';
-import { ErrorValue, fromServer, isError, toResult } from './AppError';
+import { addServerPrefix, ErrorValue, isError, toResult } from './AppError';
 import { request, type Token } from './request';
 
 export type HeaderMap = Record<string, string>;
 export type HeaderFactory = (context: { token: Token; language: string | undefined }) => HeaderMap;
 
-interface Sending {
+interface RequestOptions {
   method: string;
   path: string;
   body?: unknown;
@@ -23,9 +23,9 @@ function parseBody(text: string): unknown {
   }
 }
 
-function joinAddress(base: string, path: string): string {
-  if (/^[a-z][a-z\d+.-]*:\/\//i.test(path) || !base) return path;
-  return `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
+function joinUrl(baseUrl: string, path: string): string {
+  if (/^[a-z][a-z\d+.-]*:\/\//i.test(path) || !baseUrl) return path;
+  return `${baseUrl.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
 }
 
 /**
@@ -82,41 +82,41 @@ export class ApiClient {
     return this.send({ method: 'DELETE', path, token, headers });
   }
 
-  private async send<T>({ method, path, body, token, headers }: Sending): Promise<T | ErrorValue> {
+  private async send<T>({ method, path, body, token, headers }: RequestOptions): Promise<T | ErrorValue> {
     // Removes the query, which can contain user input or tokens, because errors end up in reports.
     const endpoint = path.replace(/\?.*/s, '');
     const exchange = async () =>
       request({
-        address: joinAddress(this.baseURL, path),
+        address: joinUrl(this.baseURL, path),
         method,
         body: encodeBody(body),
         // Clients without a header factory send requests to any URL, so they only send a token that the
         // caller passes.
         token: this.headers ? token : (token ?? null),
-        headers: (sent) => withBodyType(this.getHeaders({ token: sent, headers }), body),
-        read: (reply) => this.read<T>(reply, endpoint),
+        headers: (sentToken) => withContentType(this.getHeaders({ token: sentToken, headers }), body),
+        read: (response) => this.read<T>(response, endpoint),
       });
     const [failure, result] = await toResult(exchange());
     if (!failure) return result as T;
     return isError(failure)
       ? failure
-      : new ErrorValue({ endpoint, code: transportCode(failure) }, undefined, { cause: failure });
+      : new ErrorValue({ endpoint, code: connectionErrorCode(failure) }, undefined, { cause: failure });
   }
 
-  private async read<T>(reply: Response, endpoint: string): Promise<T> {
-    const { ok, status } = reply;
-    const data = parseBody(await reply.text());
+  private async read<T>(response: Response, endpoint: string): Promise<T> {
+    const { ok, status } = response;
+    const data = parseBody(await response.text());
     const { message, error, ...body } = Object(data);
     const code = body.code ? String(body.code) : undefined;
-    if (!ok && message) throw new ErrorValue({ endpoint, code, message: fromServer(message) }, status);
-    const headers = Object.fromEntries(reply.headers);
+    if (!ok && message) throw new ErrorValue({ endpoint, code, message: addServerPrefix(message) }, status);
+    const headers = Object.fromEntries(response.headers);
     if (!ok) throw new ErrorValue({ endpoint, code, response: { status, headers, data } }, status);
-    if (error) throw new ErrorValue({ endpoint, message: fromServer(error) });
+    if (error) throw new ErrorValue({ endpoint, message: addServerPrefix(error) });
     return (this.camelCase ? objectCamelCase(data) : data) as T;
   }
 }
 
-function transportCode(failure: unknown): string {
+function connectionErrorCode(failure: unknown): string {
   const { name, code } = Object(failure);
   if (name === 'AbortError' || name === 'TimeoutError') return 'ECONNABORTED';
   return typeof code === 'string' ? code : 'ERR_NETWORK';
@@ -127,7 +127,7 @@ function encodeBody(body: unknown): BodyInit | undefined {
   return body instanceof FormData || typeof body === 'string' ? body : JSON.stringify(body);
 }
 
-function withBodyType(headers: Headers, body: unknown): Headers {
+function withContentType(headers: Headers, body: unknown): Headers {
   // The browser must set the content type of a form, as it contains the boundary between the parts.
   if (body instanceof FormData) headers.delete('Content-Type');
   else if (body !== undefined && body !== null && typeof body !== 'string' && !headers.has('Content-Type'))

@@ -1,6 +1,6 @@
 import { isSessionExpired } from './request';
 
-interface FailedReply {
+interface ErrorResponse {
   status: number;
   headers: Record<string, string>;
   data: unknown;
@@ -10,7 +10,7 @@ interface ErrorCause {
   endpoint?: string;
   code?: string;
   message?: string;
-  response?: FailedReply;
+  response?: ErrorResponse;
   [detail: string]: unknown;
 }
 
@@ -45,7 +45,7 @@ export const AppError = {
 
 const PREFIX = 'Server.';
 
-const textOf = (value: unknown): string | undefined =>
+const nonEmptyString = (value: unknown): string | undefined =>
   typeof value === 'string' && value ? value : undefined;
 
 /**
@@ -53,7 +53,7 @@ const textOf = (value: unknown): string | undefined =>
  * `message`.
  */
 export function errorMessage(failure: unknown): string | undefined {
-  return textOf(isError(failure) ? failure.__e__.message : Object(failure).message);
+  return nonEmptyString(isError(failure) ? failure.__e__.message : Object(failure).message);
 }
 
 /**
@@ -62,15 +62,17 @@ export function errorMessage(failure: unknown): string | undefined {
  */
 export function serverMessage(failure: unknown): string | undefined {
   // Errors sent with status 200 have no `status` either, but always a message.
-  const isOfTransport = isError(failure) && failure.status === undefined;
-  const message = errorMessage(failure) ?? (isOfTransport ? undefined : textOf(Object(failure).code));
+  const isConnectionError = isError(failure) && failure.status === undefined;
+  const message =
+    errorMessage(failure) ?? (isConnectionError ? undefined : nonEmptyString(Object(failure).code));
   return message?.startsWith(PREFIX) ? message.slice(PREFIX.length) : message;
 }
 
-export const fromServer = (text: unknown): string => PREFIX + String(text);
+export const addServerPrefix = (text: unknown): string => PREFIX + String(text);
 
 /** Public API for features that send their own requests: the error for a response with status 429. */
-export const rateLimitError = (reply: FailedReply): ErrorValue => new ErrorValue({ response: reply }, 429);
+export const rateLimitError = (response: ErrorResponse): ErrorValue =>
+  new ErrorValue({ response: response }, 429);
 
 export function isRateLimited(failure: unknown): boolean {
   return Object(failure).status === 429;

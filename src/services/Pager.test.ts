@@ -7,14 +7,14 @@ const { IDLE, PENDING, SUCCESS, ERROR } = PagerStatus.IDLEABLE;
 
 describe('Pager', () => {
   /** A pager with the given responses by page number. Further pages are empty. */
-  function pagerOf(replies: (Page<string> | ErrorValue)[]) {
+  function createPager(responses: (Page<string> | ErrorValue)[]) {
     const pages: number[] = [];
     const added = vi.fn();
     const pager: Pager<string> = createInstance(
       Pager<string>,
       async () => {
         pages.push(pager.current);
-        return replies[pager.current] ?? [];
+        return responses[pager.current] ?? [];
       },
       added,
     );
@@ -24,7 +24,7 @@ describe('Pager', () => {
   const allOf = (...calls: Promise<unknown>[]) => Promise.all(calls);
 
   it('appends the pages in order until one is empty', async () => {
-    const { pager, asked, added } = pagerOf([['a', 'b'], { 10: 'd', 9: 'c' }, []]);
+    const { pager, asked, added } = createPager([['a', 'b'], { 10: 'd', 9: 'c' }, []]);
     expect([pager.status, pager.length]).toEqual([IDLE, 0]);
     await allOf(pager.getFirstPage(), pager.getNextPage(), pager.getNextPage(), pager.getNextPage());
     expect([...pager.data]).toEqual(['a', 'b', 'c', 'd']);
@@ -37,13 +37,13 @@ describe('Pager', () => {
   });
 
   it('keeps its items when a page fails, and requests the same page again', async () => {
-    const replies: (Page<string> | ErrorValue)[] = [['a'], AppError.create()];
-    const { pager, asked } = pagerOf(replies);
+    const responses: (Page<string> | ErrorValue)[] = [['a'], AppError.create()];
+    const { pager, asked } = createPager(responses);
     const failing = pager.getNextPage();
     await allOf(pager.getNextPage(), failing);
     expect([pager.status, pager.current, pager.length]).toEqual([ERROR, 1, 1]);
-    expect(await failing).toBe(replies[1]);
-    replies[1] = ['b'];
+    expect(await failing).toBe(responses[1]);
+    responses[1] = ['b'];
     const next = pager.getNextPage();
     await allOf(next);
     expect(await next).toBeUndefined();
@@ -58,7 +58,7 @@ describe('Pager', () => {
   });
 
   it('starts again from the first page', async () => {
-    const { pager, asked } = pagerOf([['a'], []]);
+    const { pager, asked } = createPager([['a'], []]);
     await allOf(pager.getFirstPage(), pager.getNextPage());
     expect(pager.isBlocked).toBe(true);
     const next = pager.getFirstPage();
@@ -69,13 +69,13 @@ describe('Pager', () => {
   });
 
   it('refresh() keeps the old items until the first page has loaded', async () => {
-    const replies: (Page<string> | ErrorValue)[] = [['a'], ['b'], []];
-    const { pager } = pagerOf(replies);
+    const responses: (Page<string> | ErrorValue)[] = [['a'], ['b'], []];
+    const { pager } = createPager(responses);
     await allOf(pager.getFirstPage(), pager.getNextPage());
-    replies[0] = AppError.create();
+    responses[0] = AppError.create();
     await pager.refresh();
     expect([[...pager.data], pager.isError]).toEqual([['a', 'b'], true]);
-    replies[0] = ['c'];
+    responses[0] = ['c'];
     const again = pager.refresh();
     expect([...pager.data]).toEqual(['a', 'b']);
     await again;
@@ -83,41 +83,41 @@ describe('Pager', () => {
   });
 
   it('renew() reloads all pages that were loaded, and replaces the items at once', async () => {
-    const replies: (Page<string> | ErrorValue)[] = [['a'], ['b'], ['c']];
-    const { pager, asked } = pagerOf(replies);
+    const responses: (Page<string> | ErrorValue)[] = [['a'], ['b'], ['c']];
+    const { pager, asked } = createPager(responses);
     await pager.renew();
     expect(asked).toEqual([]);
     await allOf(pager.getFirstPage(), pager.getNextPage());
 
-    replies.unshift(['new']);
-    replies[1] = AppError.create();
+    responses.unshift(['new']);
+    responses[1] = AppError.create();
     await pager.renew();
     expect([[...pager.data], pager.isError]).toEqual([['a', 'b'], true]);
-    replies[1] = ['a'];
+    responses[1] = ['a'];
     await allOf(pager.renew(), pager.renew());
     expect([[...pager.data], pager.current]).toEqual([['new', 'a'], 2]);
 
     // A list that was loaded to its end is reloaded to its end.
     await allOf(pager.getNextPage(), pager.getNextPage(), pager.getNextPage());
-    replies.unshift(['newest']);
+    responses.unshift(['newest']);
     await pager.renew();
     expect([[...pager.data], pager.isBlocked]).toEqual([['newest', 'new', 'a', 'b', 'c'], true]);
   });
 
   it('ignores the response of a page that was requested before a refresh', async () => {
-    const answers: ((page: string[]) => void)[] = [];
+    const pageResolvers: ((page: string[]) => void)[] = [];
     const pager = createInstance(
       Pager<string>,
-      () => new Promise<string[]>((resolve) => void answers.push(resolve)),
+      () => new Promise<string[]>((resolve) => void pageResolvers.push(resolve)),
     );
     const hanging = allOf(pager.getFirstPage(), pager.getNextPage());
     const refreshed = pager.getFirstPage();
-    answers[1]?.(['new']);
+    pageResolvers[1]?.(['new']);
     await refreshed;
-    answers[0]?.(['old']);
+    pageResolvers[0]?.(['old']);
     await hanging;
     expect([...pager.data]).toEqual(['new']);
-    expect([answers.length, pager.current, pager.status]).toEqual([2, 1, SUCCESS]);
+    expect([pageResolvers.length, pager.current, pager.status]).toEqual([2, 1, SUCCESS]);
     pager.reset();
     expect([pager.length, pager.status]).toEqual([0, PENDING]);
   });

@@ -20,8 +20,8 @@ export function needsCaptcha(
   form: 'login' | 'cardForm',
   configurations: Configurations | null | undefined,
 ): boolean | undefined {
-  const exempt = settings.CAPTCHA_OFF_USER_AGENT;
-  if (exempt && navigator.userAgent.includes(exempt)) return false;
+  const exemptUserAgent = settings.CAPTCHA_OFF_USER_AGENT;
+  if (exemptUserAgent && navigator.userAgent.includes(exemptUserAgent)) return false;
   return remoteSettings.flag(configurations, `frontEnd.public.${form}.recaptcha.enabled`, false);
 }
 

@@ -9,34 +9,34 @@ import { fetchUms } from './fetchers';
 const sandbox = useSandbox();
 const path = '/mv-ums/ums/updateFunnel';
 
-const faces = [
+const requestApis = [
   ['client', () => umsClient.post('/updateFunnel', { column: 'x' })],
   ['fetcher', () => fetchUms('/updateFunnel', { method: 'POST', body: '{"column":"x"}' })],
 ] as const;
 
 it.each(
-  faces.flatMap(
-    ([face, change]) =>
+  requestApis.flatMap(
+    ([api, change]) =>
       [
-        [face, 'made if only its response got lost', change, { drop: true }, true, true],
+        [api, 'made if only its response got lost', change, { drop: true }, true, true],
         [
-          face,
+          api,
           'made if an earlier attempt has succeeded',
           change,
           { status: 404, body: { message: 'NOT_FOUND' } },
           true,
           true,
         ],
-        [face, 'not made', change, { status: 400, body: { message: 'WRONG' } }, false, false],
-        [face, 'not confirmed if the check fails', change, { drop: true }, undefined, false],
-        [face, 'not made if there were too many requests', change, { status: 429 }, true, false],
+        [api, 'not made', change, { status: 400, body: { message: 'WRONG' } }, false, false],
+        [api, 'not confirmed if the check fails', change, { drop: true }, undefined, false],
+        [api, 'not made if there were too many requests', change, { status: 429 }, true, false],
       ] as const,
   ),
-)('through the %s, a change is %s', async (_face, _case, change, fault, holds, isMade) => {
+)('through the %s, a change is %s', async (_api, _case, change, fault, checkResult, isMade) => {
   await sandbox.signIn('owner@mivelo.test');
   vi.spyOn(console, 'warn').mockReturnValue();
   sandbox.fault({ path, ...fault });
-  const check = async () => (holds === undefined ? Promise.reject(new Error('silent')) : holds);
+  const check = async () => (checkResult === undefined ? Promise.reject(new Error('silent')) : checkResult);
   const outcome = await confirmChange(change(), check).catch((failure: unknown) => failure);
   expect(!isError(outcome) && !(outcome instanceof Error)).toBe(isMade);
 });
@@ -47,12 +47,12 @@ it.each([
   ['unknown if the check fails too', { drop: true }, AppError.create(), true],
   ['not made if the check says so after a broken connection', { drop: true }, false, false],
   ['not made if it was refused', { status: 400 }, undefined, false],
-])('a change is %s', async (_case, fault, holds, isUnknown) => {
+])('a change is %s', async (_case, fault, checkResult, isUnknown) => {
   await sandbox.signIn('owner@mivelo.test');
   vi.useFakeTimers();
-  sandbox.fault({ path, ...fault, times: faces.length });
-  for (const [, change] of faces) {
-    const outcome = confirmChange(change(), async () => holds).catch((failure: unknown) => failure);
+  sandbox.fault({ path, ...fault, times: requestApis.length });
+  for (const [, change] of requestApis) {
+    const outcome = confirmChange(change(), async () => checkResult).catch((failure: unknown) => failure);
     await vi.advanceTimersByTimeAsync(30_000);
     const failure = await outcome;
     expect([isOutcomeUnknown(failure), failureText(failure, 'It failed') !== 'It failed']).toEqual([

@@ -26,8 +26,8 @@ export async function confirmChange<Result>(
   change: Promise<Result>,
   checkIfMade: (failure: unknown) => Promise<boolean | ErrorValue | undefined>,
 ): Promise<Result | undefined> {
-  const [raised, result] = await toResult(change);
-  const failure = isError(result) ? result : raised;
+  const [thrownError, result] = await toResult(change);
+  const failure = isError(result) ? result : thrownError;
   const kind = failure && failureKind(failure);
   if (kind === 'unanswered' || kind === 'refused') {
     const isMade = await checkIfMade(failure).catch(console.warn);
@@ -35,6 +35,6 @@ export async function confirmChange<Result>(
     if (kind === 'unanswered' && (isMade !== false || hasTimedOut(failure)))
       unknownOutcomes.add(Object(failure));
   }
-  if (raised) throw raised;
+  if (thrownError) throw thrownError;
   return result;
 }

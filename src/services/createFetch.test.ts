@@ -28,7 +28,7 @@ describe('a fetcher', () => {
   it.each([
     ['the service doesn’t respond', () => sandbox.fault({ path, delay: 9000 }), undefined],
     ['the token can’t be read', () => {}, () => new Promise<string>(() => {})],
-  ])('times out after 8 s while %s', async (_who, arrange, tokenSource) => {
+  ])('times out after 8 s while %s', async (_case, arrange, tokenSource) => {
     vi.useFakeTimers();
     arrange();
     const fetcher = createFetch(`${window.location.origin}/mv-ums/ums`, tokenSource);
@@ -68,10 +68,10 @@ describe('the headers of a fetcher', () => {
       { 'content-type': 'text/plain', authorization: 'Bearer t', 'x-app': 'phone' },
     ],
   ])('contain %s', async (_case, headers, options, expected) => {
-    const sent = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(null, { status: 204 }));
+    const fetchSpy = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(null, { status: 204 }));
     const fetcher = createFetch('https://api.test', async () => 't', { 'X-App': 'web' });
     expect(await fetcher('/x', { headers }, options)).toBeNull();
-    const received = [...new Headers(sent.mock.calls[0]?.[1]?.headers)];
+    const received = [...new Headers(fetchSpy.mock.calls[0]?.[1]?.headers)];
     expect(Object.fromEntries(received.map(([name, value]) => [name.toLowerCase(), value]))).toEqual(
       expected,
     );
@@ -80,14 +80,14 @@ describe('the headers of a fetcher', () => {
 
 it('returns a text response as text, even if labelled as JSON, and throws an HTML error page without its body', async () => {
   const fetcher = createFetch('https://api.test');
-  const replies = vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('ok'));
+  const fetchSpy = vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('ok'));
   expect(await fetcher('/x')).toBe('ok');
   const headers = { 'content-type': 'application/json' };
-  replies.mockResolvedValueOnce(new Response('https://bank.test/?a=1', { headers }));
+  fetchSpy.mockResolvedValueOnce(new Response('https://bank.test/?a=1', { headers }));
   expect(await fetcher('/x')).toBe('https://bank.test/?a=1');
-  replies.mockResolvedValueOnce(new Response('[{"id": 1', { headers }));
+  fetchSpy.mockResolvedValueOnce(new Response('[{"id": 1', { headers }));
   await expect(fetcher('/x')).rejects.toThrow();
-  replies.mockResolvedValueOnce(new Response('<html>', { status: 500, statusText: 'Broken' }));
+  fetchSpy.mockResolvedValueOnce(new Response('<html>', { status: 500, statusText: 'Broken' }));
   const failure = await fetcher('/x').then(Object, Object);
   expect([failure.message, failure.data, getErrorMessage(failure)]).toEqual(['500 Broken', null, null]);
 });

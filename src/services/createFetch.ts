@@ -1,8 +1,8 @@
 import { withQuery } from '@/lib/address';
 import { request } from './request';
-import { readJson, UnsuccessfulReply } from './UnsuccessfulReply';
+import { readJson, UnsuccessfulResponse } from './UnsuccessfulReply';
 
-export class HTTPException extends UnsuccessfulReply {
+export class HTTPException extends UnsuccessfulResponse {
   override readonly name = 'HTTPException';
 }
 
@@ -19,9 +19,9 @@ export type Fetcher = <T = unknown>(
   options?: FetchOptions | null,
 ) => Promise<T>;
 
-export async function parseResponse(reply: Response): Promise<unknown> {
-  const { isJson, data } = await readJson(reply, HTTPException);
-  return isJson || reply.status === 204 ? data : reply.text();
+export async function parseResponse(response: Response): Promise<unknown> {
+  const { isJson, data } = await readJson(response, HTTPException);
+  return isJson || response.status === 204 ? data : response.text();
 }
 
 /** Shorter than the default: data hooks show the error early and retry by themselves. */
@@ -29,25 +29,25 @@ const READ_TIMEOUT_MS = 8000;
 
 /** Creates the fetcher of one service. Fetchers throw on failure. */
 export function createFetch(
-  baseAddress: string,
+  baseUrl: string,
   tokenSource?: () => Promise<string>,
   defaultHeaders: Record<string, string> = {},
 ): Fetcher {
   return <T>(path: string, init?: FetchInit | null, options?: FetchOptions | null) => {
-    const { headers: own = {}, ...rest } = init ?? {};
+    const { headers: requestHeaders = {}, ...rest } = init ?? {};
     return request({
       ...rest,
-      address: baseAddress + path,
+      address: baseUrl + path,
       token: tokenSource && !options?.noToken ? undefined : null,
       tokenSource,
       headers(token) {
         const headers = new Headers(defaultHeaders);
-        for (const [name, value] of Object.entries(own)) headers.set(name, value);
+        for (const [name, value] of Object.entries(requestHeaders)) headers.set(name, value);
         if (!options?.noDefaultHeader) headers.append('Content-Type', 'application/json');
         if (token) headers.append('Authorization', `Bearer ${token}`);
         return headers;
       },
-      read: (reply) => parseResponse(reply) as Promise<T>,
+      read: (response) => parseResponse(response) as Promise<T>,
       readTimeoutMs: READ_TIMEOUT_MS,
     });
   };

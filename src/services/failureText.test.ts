@@ -42,24 +42,30 @@ it.each<[string, unknown, string]>([
     new TypeError('Failed to fetch dynamically imported module: /a.js'),
     'A new version is out. Reload the page to get it.',
   ],
-])('the message for %s', (_what, failure, text) =>
+])('the message for %s', (_case, failure, text) =>
   expect(failureText(failure, 'PostPayment.pay')).toBe(text),
 );
 
 it('finds the reason in a response that only has a code, with clients and fetchers', async () => {
   const fault = () => sandbox.fault({ path: '/mv-ums/ums/x', status: 400, body: { code: 'IsAdmin' } });
   fault();
-  const value = await umsClient.get('x');
+  const returnedError = await umsClient.get('x');
   fault();
-  const raised = await fetchUms('/x').catch((failure) => failure as HTTPException);
-  expect([failureText(value), failureText(raised)]).toEqual(['You are the admin', 'You are the admin']);
-  expect([serverMessage(value), serverMessage(Object(raised).data)]).toEqual(['IsAdmin', 'IsAdmin']);
+  const thrownError = await fetchUms('/x').catch((failure) => failure as HTTPException);
+  expect([failureText(returnedError), failureText(thrownError)]).toEqual([
+    'You are the admin',
+    'You are the admin',
+  ]);
+  expect([serverMessage(returnedError), serverMessage(Object(thrownError).data)]).toEqual([
+    'IsAdmin',
+    'IsAdmin',
+  ]);
 });
 
 it("prefers the caller's own message", () => {
-  const own = (reason: string) => (reason === 'card_declined' ? 'No luck' : undefined);
-  expect(failureText(refusal('card_declined'), 'We tried', own)).toBe('No luck');
-  expect(failureText(refusal('other'), 'We tried', own)).toBe('We tried');
+  const textForReason = (reason: string) => (reason === 'card_declined' ? 'No luck' : undefined);
+  expect(failureText(refusal('card_declined'), 'We tried', textForReason)).toBe('No luck');
+  expect(failureText(refusal('other'), 'We tried', textForReason)).toBe('We tried');
   expect(failureText(undefined)).toContain('connection error');
 });
 

@@ -5,7 +5,7 @@ import { type FailureKind, failureKind, isError, serverMessage } from './AppErro
 import { isOutcomeUnknown } from './confirmChange';
 import { failureTexts } from './failureTexts';
 
-const keys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
+const generalKeys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
   unauthorised: 'Error.Auth.expiredToken',
   outdated: 'Error.outdated',
   busy: 'Error.HTTP.RATE_LIMITER_EXCEED',
@@ -44,38 +44,40 @@ const textOf = (key: string): string => i18nInstance.t(key, { defaultValue: '' }
 export function failureKey(failure: unknown, fallback?: string): string | undefined {
   const kind = failureKind(failure);
   if (kind === 'overtaken') return undefined;
-  const topic = fallback?.includes('.') ? [`Error.${fallback.slice(0, fallback.lastIndexOf('.'))}.`] : [];
-  const groups = [...topic, 'Error.Server.', 'Error.'];
-  const candidates = reasonsOf(failure).flatMap((reason) => groups.map((group) => group + reason));
+  const topicPrefix = fallback?.includes('.')
+    ? [`Error.${fallback.slice(0, fallback.lastIndexOf('.'))}.`]
+    : [];
+  const keyPrefixes = [...topicPrefix, 'Error.Server.', 'Error.'];
+  const candidates = reasonsOf(failure).flatMap((reason) => keyPrefixes.map((group) => group + reason));
   const match = candidates.find(textOf);
   if (match) return match;
-  return fallback && usesCallerMessage(kind) ? `Error.${fallback}` : keys[kind];
+  return fallback && usesCallerMessage(kind) ? `Error.${fallback}` : generalKeys[kind];
 }
 
-const ownTexts = () => failureTexts[textLanguage(i18nInstance.language)];
+const builtInTexts = () => failureTexts[textLanguage(i18nInstance.language)];
 
 /** Message for when it is unknown whether a verification code was sent. */
-export const unknownCodeText = (): string => ownTexts().openCode;
+export const codeMaybeSentText = (): string => builtInTexts().openCode;
 
 /** Message for when it is unknown whether an e-mail was sent. */
-export const unknownMailText = (): string => ownTexts().openMail;
+export const mailMaybeSentText = (): string => builtInTexts().openMail;
 
 /**
  * Returns the message for a failure in the user's language, or an empty string if none should show. Works in
  * the main app and in micro-frontends.
  *
- * `fallback` is a key below "Error" (see `failureKey`) or a translated text. `ownWords` returns the caller's
+ * `fallback` is a key below "Error" (see `failureKey`) or a translated text. `textForReason` returns the caller's
  * own message for a reason, if it has one.
  */
 export function failureText(
   failure: unknown,
   fallback?: string,
-  ownWords?: (reason: string) => string | undefined,
+  textForReason?: (reason: string) => string | undefined,
 ): string {
   const kind = failureKind(failure);
   if (kind === 'overtaken') return '';
-  if (isOutcomeUnknown(failure)) return ownTexts().openChange;
-  const own = ownWords && reasonsOf(failure).map(ownWords).find(Boolean);
+  if (isOutcomeUnknown(failure)) return builtInTexts().openChange;
+  const callerText = textForReason && reasonsOf(failure).map(textForReason).find(Boolean);
   const specific = textOf(failureKey(failure, fallback) ?? '');
-  return own || specific || (usesCallerMessage(kind) && fallback) || ownTexts()[kind];
+  return callerText || specific || (usesCallerMessage(kind) && fallback) || builtInTexts()[kind];
 }

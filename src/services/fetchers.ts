@@ -2,17 +2,17 @@ import { createFetch } from './createFetch';
 import { getAuthorizationToken } from './session';
 import { settings } from './settings';
 
-const fetcherOf = (base: string) => createFetch(base.replace(/\/$/, ''), getAuthorizationToken);
+const createFetcher = (baseUrl: string) => createFetch(baseUrl.replace(/\/$/, ''), getAuthorizationToken);
 
 /**
  * Fetchers of the back-end services, for data hooks and micro-frontends. Stores use the clients in
  * `clients.ts`.
  */
-export const fetchUms = fetcherOf(settings.UMS);
-export const fetchNetwork = fetcherOf(settings.NETWORK);
-export const fetchBilling = fetcherOf(settings.BILLING);
-export const fetchFeedback = fetcherOf(settings.FEEDBACK);
-export const fetchFinancial = fetcherOf(settings.FINANCIAL);
-export const fetchRetention = fetcherOf(settings.RETENTION);
-export const fetchAb = fetcherOf(settings.AB);
-export const fetchNotification = fetcherOf(settings.NOTIFICATION);
+export const fetchUms = createFetcher(settings.UMS);
+export const fetchNetwork = createFetcher(settings.NETWORK);
+export const fetchBilling = createFetcher(settings.BILLING);
+export const fetchFeedback = createFetcher(settings.FEEDBACK);
+export const fetchFinancial = createFetcher(settings.FINANCIAL);
+export const fetchRetention = createFetcher(settings.RETENTION);
+export const fetchAb = createFetcher(settings.AB);
+export const fetchNotification = createFetcher(settings.NOTIFICATION);

@@ -7,20 +7,20 @@ const sandbox = useSandbox();
 const PATH = '/mv-ums/ums/updateFunnel';
 const payout = { purpose: 'payout', payload: { value: 20, currency: 'EUR' } };
 
-const sent: string[] = [];
+const sentIds: string[] = [];
 async function send(idempotencyId: string) {
-  sent.push(idempotencyId);
+  sentIds.push(idempotencyId);
   return umsClient.post('/updateFunnel', { column: idempotencyId });
 }
 
 /** Sends twice, the first time with the given fault. Returns both ids. */
-async function twoAttempts(fault?: Parameters<typeof sandbox.fault>[0], next = payout) {
-  sent.length = 0;
+async function sendTwice(fault?: Parameters<typeof sandbox.fault>[0], nextChange = payout) {
+  sentIds.length = 0;
   await sandbox.signIn('owner@mivelo.test');
   if (fault) sandbox.fault(fault);
   await withIdempotencyId(payout, send);
-  await withIdempotencyId(next, send);
-  return sent;
+  await withIdempotencyId(nextChange, send);
+  return sentIds;
 }
 
 it.each([
@@ -30,7 +30,7 @@ it.each([
   ['a refusal', false, { path: PATH, status: 400, body: { message: 'NO' } }],
   ['a success', false, undefined],
 ])('is reused after %s: %j', async (_outcome, stays, fault) => {
-  const [first, second] = await twoAttempts(fault);
+  const [first, second] = await sendTwice(fault);
   expect(first === second).toBe(stays);
 });
 
@@ -41,22 +41,25 @@ it('is sent again without a response if `isRepeated` is set', async () => {
   expect(await withIdempotencyId(ticket, send)).not.toBeInstanceOf(Error);
   sandbox.fault({ path: PATH, status: 400, body: { message: 'NO' } });
   expect(await withIdempotencyId(ticket, send)).toMatchObject({ status: 400 });
-  const paths = sandbox.requests(PATH).map(({ body }) => (body as { column: string }).column);
-  expect([paths.length, new Set(paths).size]).toEqual([3, 2]);
+  const columns = sandbox.requests(PATH).map(({ body }) => (body as { column: string }).column);
+  expect([columns.length, new Set(columns).size]).toEqual([3, 2]);
 });
 
 it('depends on the user and the request, and expires after a day', async () => {
-  const lost = { path: PATH, drop: true };
-  const [first, other] = await twoAttempts(lost, { ...payout, payload: { value: 21, currency: 'EUR' } });
+  const lostResponse = { path: PATH, drop: true };
+  const [first, other] = await sendTwice(lostResponse, {
+    ...payout,
+    payload: { value: 21, currency: 'EUR' },
+  });
   expect(other).not.toBe(first);
   await sandbox.signIn('member@mivelo.test');
   await withIdempotencyId(payout, send);
   await sandbox.signIn('owner@mivelo.test');
-  sandbox.fault(lost);
+  sandbox.fault(lostResponse);
   await withIdempotencyId(payout, send);
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 25 * 60 * 60 * 1000 });
   await withIdempotencyId(payout, send);
-  expect(sent.slice(2).map((id) => id === first)).toEqual([false, true, false]);
+  expect(sentIds.slice(2).map((id) => id === first)).toEqual([false, true, false]);
 });
 
 it('is the same in two tabs that start at the same time, and after a reload', async () => {

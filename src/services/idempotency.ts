@@ -20,20 +20,20 @@ const STORAGE_KEY = 'idempotency';
 /** After a day, the same request counts as a new one. */
 export const MAX_ID_AGE_MS = 24 * 60 * 60 * 1000;
 
-async function storedId(key: string, draw: () => string): Promise<string> {
-  const fresh = { id: draw(), since: Date.now() };
-  const ids = await updateSharedRecord<StoredIds>(STORAGE_KEY, (now = {}) => {
-    const recent = Object.entries(now).filter(
-      ([, stored]) => fresh.since - (stored?.since ?? 0) < MAX_ID_AGE_MS,
+async function findOrStoreId(key: string, createId: () => string): Promise<string> {
+  const newEntry = { id: createId(), since: Date.now() };
+  const ids = await updateSharedRecord<StoredIds>(STORAGE_KEY, (storedIds = {}) => {
+    const recent = Object.entries(storedIds).filter(
+      ([, entry]) => newEntry.since - (entry?.since ?? 0) < MAX_ID_AGE_MS,
     );
-    return { [key]: fresh, ...Object.fromEntries(recent) };
+    return { [key]: newEntry, ...Object.fromEntries(recent) };
   });
-  return ids[key]?.id ?? fresh.id;
+  return ids[key]?.id ?? newEntry.id;
 }
 
 async function removeId(key: string, id: string): Promise<void> {
-  await updateSharedRecord<StoredIds>(STORAGE_KEY, (now = {}) =>
-    now[key]?.id === id ? { ...now, [key]: undefined } : now,
+  await updateSharedRecord<StoredIds>(STORAGE_KEY, (storedIds = {}) =>
+    storedIds[key]?.id === id ? { ...storedIds, [key]: undefined } : storedIds,
   );
 }
 
@@ -45,10 +45,10 @@ const isRefused = (failure: unknown): boolean => failureKind(failure) === 'refus
 
 /** Sends a change that may happen twice. Retries once if there is no response. */
 export async function sendWithRetry<Result>(send: () => Promise<Result>): Promise<Result> {
-  const first = send();
-  const [raised, result] = await toResult(first);
-  const failure = isError(result) ? result : raised;
-  return failure && failureKind(failure) === 'unanswered' ? send() : first;
+  const firstAttempt = send();
+  const [thrownError, result] = await toResult(firstAttempt);
+  const failure = isError(result) ? result : thrownError;
+  return failure && failureKind(failure) === 'unanswered' ? send() : firstAttempt;
 }
 
 /**
@@ -70,12 +70,12 @@ export async function withIdempotencyId<Result>(
   send: ((idempotencyId: string) => Promise<Result>) & ReturnsOutcome<Result>,
 ): Promise<Result> {
   const key = JSON.stringify([subjectOf(session.token) ?? null, purpose, payload]);
-  const id = await storedId(key, createId);
+  const id = await findOrStoreId(key, createId);
   try {
-    const reply = await (isRepeated ? sendWithRetry(() => send(id)) : send(id));
-    const isSettled = isError(reply) ? isRefused(reply) : reply !== undefined;
+    const result = await (isRepeated ? sendWithRetry(() => send(id)) : send(id));
+    const isSettled = isError(result) ? isRefused(result) : result !== undefined;
     if (isSettled) await removeId(key, id);
-    return reply;
+    return result;
   } catch (failure) {
     if (isRefused(failure)) await removeId(key, id);
     throw failure;

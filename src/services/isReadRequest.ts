@@ -5,5 +5,5 @@
 const READ_PATHS =
   /\/(advertising\/getBanner|checkIfPosMustBeHidden|rating\/findByAdminIds|secrets\/getStatus|tokens\/(payment|renew)|verified)$/;
 
-export const isReadRequest = (address: string, method = 'GET'): boolean =>
-  method === 'GET' || READ_PATHS.test(address);
+export const isReadRequest = (url: string, method = 'GET'): boolean =>
+  method === 'GET' || READ_PATHS.test(url);

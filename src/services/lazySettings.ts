@@ -1,7 +1,7 @@
-import type { LaterSettings } from '../../settings.config.ts';
-import { resolveAddresses } from './settings';
+import type { LazySettings } from '../../settings.config.ts';
+import { resolveUrls } from './settings';
 
-declare const __LATER_SETTINGS__: LaterSettings;
+declare const __LATER_SETTINGS__: LazySettings;
 
 /** Settings that the log-in page doesn't need. Read those in JSON with `remoteSettings.json`. */
-export const lazySettings = resolveAddresses(__LATER_SETTINGS__);
+export const lazySettings = resolveUrls(__LATER_SETTINGS__);

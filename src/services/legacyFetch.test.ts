@@ -31,11 +31,11 @@ describe('legacyFetch', () => {
 
   it("sends the token in each service's format, unless the caller sends its own", async () => {
     session.setToken('t');
-    const sent = mockResponse('[]', json);
+    const fetchSpy = mockResponse('[]', json);
     await legacyFetch.network('/experiences/all', { headers: { 'X-A': '1' } });
     await legacyFetch.ums('getUserInfo');
     await legacyFetch.ums('social/inviteContacts', { method: 'POST', headers: { authorization: 't' } });
-    const [network, ums, contacts] = sent.mock.calls;
+    const [network, ums, contacts] = fetchSpy.mock.calls;
     expect(network?.[0]).toBe('http://localhost:4200/mv-network/network/experiences/all');
     const headers = new Headers(network?.[1]?.headers);
     expect([headers.get('Authorization'), headers.get('X-A')]).toEqual(['t', '1']);

@@ -1,24 +1,28 @@
 import { request } from './request';
 import { session } from './session';
 import { settings } from './settings';
-import { readJson, UnsuccessfulReply } from './UnsuccessfulReply';
+import { readJson, UnsuccessfulResponse } from './UnsuccessfulReply';
 
-export class LegacyFetchException extends UnsuccessfulReply {
+export class LegacyFetchException extends UnsuccessfulResponse {
   override readonly name = 'LegacyFetchException';
 }
 
 export const currentToken = (): string => session.token;
 
-const send = (address: string, scheme: string, { headers: own, signal: _, ...init }: RequestInit = {}) =>
+const send = (
+  url: string,
+  scheme: string,
+  { headers: callerHeaders, signal: _, ...init }: RequestInit = {},
+) =>
   request({
     ...init,
-    address,
+    address: url,
     headers(token) {
-      const headers = new Headers(own);
+      const headers = new Headers(callerHeaders);
       if (token && !headers.has('Authorization')) headers.set('Authorization', scheme + token);
       return headers;
     },
-    read: async (reply) => (await readJson(reply, LegacyFetchException)).data,
+    read: async (response) => (await readJson(response, LegacyFetchException)).data,
   });
 
 /**

@@ -9,35 +9,35 @@ interface PendingRetry {
   callback: () => void;
 }
 
-const pending = new Set<PendingRetry>();
-let pause = FIRST_PAUSE_MS;
+const pendingRetries = new Set<PendingRetry>();
+let pauseMs = FIRST_PAUSE_MS;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-async function retryOne(one: PendingRetry) {
-  const [failure] = await toResult(one.retry());
+async function retryOne(pendingRetry: PendingRetry) {
+  const [failure] = await toResult(pendingRetry.retry());
   // A refusal also shows that the service is back.
   const isAnswered = !failure || !['unanswered', 'busy'].includes(failureKind(failure));
   if (!isAnswered) return;
-  forgetRetry(one.retry);
-  if (pending.delete(one)) one.callback();
+  forgetRetry(pendingRetry.retry);
+  if (pendingRetries.delete(pendingRetry)) pendingRetry.callback();
 }
 
 async function retryAll() {
   clearTimeout(timer);
   const canRetry = navigator.onLine && document.visibilityState !== 'hidden';
-  if (canRetry) await Promise.all([...pending].map(retryOne));
-  pause = Math.min(pause * 1.5, MAX_PAUSE_MS);
+  if (canRetry) await Promise.all([...pendingRetries].map(retryOne));
+  pauseMs = Math.min(pauseMs * 1.5, MAX_PAUSE_MS);
   schedule();
 }
 
 function schedule() {
   clearTimeout(timer);
-  if (pending.size > 0) timer = setTimeout(retryAll, pause);
+  if (pendingRetries.size > 0) timer = setTimeout(retryAll, pauseMs);
 }
 
 function retryNow() {
-  pause = FIRST_PAUSE_MS;
-  if (pending.size > 0) void retryAll();
+  pauseMs = FIRST_PAUSE_MS;
+  if (pendingRetries.size > 0) void retryAll();
 }
 
 window.addEventListener('online', retryNow);
@@ -51,11 +51,11 @@ document.addEventListener('visibilitychange', retryNow);
 export function onServiceBack(failure: unknown, callback: () => void): () => void {
   const retry = retryOf(failure);
   if (!retry || (failure && !['unanswered', 'busy'].includes(failureKind(failure)))) return () => {};
-  const one = { retry, callback };
-  if (pending.size === 0) pause = FIRST_PAUSE_MS;
-  pending.add(one);
-  if (pending.size === 1) schedule();
-  return () => void pending.delete(one);
+  const pendingRetry = { retry, callback };
+  if (pendingRetries.size === 0) pauseMs = FIRST_PAUSE_MS;
+  pendingRetries.add(pendingRetry);
+  if (pendingRetries.size === 1) schedule();
+  return () => void pendingRetries.delete(pendingRetry);
 }
 
 type Load = () => Promise<unknown>;

@@ -19,8 +19,8 @@ export async function sendPhoneCode(
   const [failure] = await toResult(post('/sendCellphoneVerificationCode', { cellphone, whatsappPermission }));
   if (!failure) return 'sent';
   if (failureKind(failure) === 'unanswered') return 'open';
-  const isTaken = reasonsOf(failure).includes('alreadyVerified');
-  if (!isTaken || !(await isPhoneConfirmed(cellphone).catch(console.warn))) throw failure;
+  const isAlreadyVerified = reasonsOf(failure).includes('alreadyVerified');
+  if (!isAlreadyVerified || !(await isPhoneConfirmed(cellphone).catch(console.warn))) throw failure;
   invalidate('/getUserInfo');
   return 'confirmed';
 }

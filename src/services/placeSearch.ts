@@ -22,18 +22,21 @@ interface PredictionRequest {
   componentRestrictions?: { country: readonly string[] };
 }
 
-type Answer<Result> = (result: Result | null, status: string) => void;
+type PlacesCallback<Result> = (result: Result | null, status: string) => void;
 
 declare const google: {
   maps: {
     places: {
       AutocompleteService: new () => {
-        getPlacePredictions(request: PredictionRequest, callback: Answer<PlacePrediction[]>): void;
+        getPlacePredictions(request: PredictionRequest, callback: PlacesCallback<PlacePrediction[]>): void;
       };
       PlacesService: new (
         attributions: HTMLElement,
       ) => {
-        getDetails(request: { placeId: string; fields: string[] }, callback: Answer<PlaceDetails>): void;
+        getDetails(
+          request: { placeId: string; fields: string[] },
+          callback: PlacesCallback<PlaceDetails>,
+        ): void;
       };
     };
   };
@@ -69,7 +72,7 @@ export const findCities = (input: string, country: string): Promise<PlacePredict
 export const findPlaces = (input: string): Promise<PlacePrediction[]> => predict({ input });
 
 /** Returns undefined if the search service doesn't know the place or fails. */
-export async function placeDetails({
+export async function fetchPlaceDetails({
   place_id: placeId,
 }: PlacePrediction): Promise<PlaceDetails | undefined> {
   await loadPlaces();

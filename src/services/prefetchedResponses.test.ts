@@ -2,12 +2,12 @@ import { afterEach, expect, it } from 'vitest';
 import { clearPrefetchedResponses, consumePrefetchedResponse } from './prefetchedResponses';
 import { session } from './session';
 
-const USER = 'https://app.test/getUserInfo';
-const reply = new Response('{}');
-const asAnna = new Headers({ Authorization: 'Bearer anna' });
+const USER_URL = 'https://app.test/getUserInfo';
+const response = new Response('{}');
+const annaHeaders = new Headers({ Authorization: 'Bearer anna' });
 
 function prefetch(token = 'anna', age = 0) {
-  const replies = new Map([[USER, Promise.resolve(reply)]]);
+  const replies = new Map([[USER_URL, Promise.resolve(response)]]);
   window.earlyAnswers = { askedAt: performance.now() - age, token: Promise.resolve(token), replies };
 }
 
@@ -15,18 +15,18 @@ afterEach(clearPrefetchedResponses);
 
 it('returns a response only once', async () => {
   prefetch();
-  expect(await consumePrefetchedResponse(USER, asAnna)).toBe(reply);
-  expect(await consumePrefetchedResponse(USER, asAnna)).toBeUndefined();
+  expect(await consumePrefetchedResponse(USER_URL, annaHeaders)).toBe(response);
+  expect(await consumePrefetchedResponse(USER_URL, annaHeaders)).toBeUndefined();
 });
 
 it.each<[string, () => void]>([
   ['another user has sent the request', () => prefetch('marco')],
   ['it is too old', () => prefetch('anna', 11_000)],
   ['something has changed since', clearPrefetchedResponses],
-])('returns undefined if %s', async (_, happen) => {
+])('returns undefined if %s', async (_, arrange) => {
   prefetch();
-  happen();
-  expect(await consumePrefetchedResponse(USER, asAnna)).toBeUndefined();
+  arrange();
+  expect(await consumePrefetchedResponse(USER_URL, annaHeaders)).toBeUndefined();
 });
 
 it('removes the token from the page after the sign-out', () => {

@@ -12,21 +12,23 @@ declare global {
   }
 }
 
-export const FRESH_MS = 10_000;
+export const MAX_RESPONSE_AGE_MS = 10_000;
 
 /**
  * Returns each prefetched response once, while it is fresh, and only to the user whose token requested it.
  */
 export async function consumePrefetchedResponse(
-  address: string,
+  url: string,
   headers: Headers,
 ): Promise<Response | undefined> {
   const { earlyAnswers: prefetched } = window;
-  const reply = prefetched?.replies.get(address);
-  if (!prefetched || !reply) return undefined;
-  prefetched.replies.delete(address);
-  const isFresh = performance.now() - prefetched.askedAt < FRESH_MS;
-  return isFresh && headers.get('Authorization') === `Bearer ${await prefetched.token}` ? reply : undefined;
+  const response = prefetched?.replies.get(url);
+  if (!prefetched || !response) return undefined;
+  prefetched.replies.delete(url);
+  const isFresh = performance.now() - prefetched.askedAt < MAX_RESPONSE_AGE_MS;
+  return isFresh && headers.get('Authorization') === `Bearer ${await prefetched.token}`
+    ? response
+    : undefined;
 }
 
 /** Removes the prefetched responses. Called when they may be out of date, such as after a change. */

@@ -16,18 +16,18 @@ export interface ReferralInfo {
   maxPromoBalance?: MoneyLike | undefined;
 }
 
-const moneyIn = (amount: MoneyLike | undefined) => (isMoneyLike(amount) ? amount : undefined);
+const validAmount = (amount: MoneyLike | undefined) => (isMoneyLike(amount) ? amount : undefined);
 
-export function readReferral(reply: ReferralInfo | null): ReferralInfo {
-  const promoAmount = moneyIn(reply?.promoAmount);
-  const { maxActivations } = reply ?? {};
+export function readReferral(response: ReferralInfo | null): ReferralInfo {
+  const promoAmount = validAmount(response?.promoAmount);
+  const { maxActivations } = response ?? {};
   return {
-    ...reply,
+    ...response,
     promoAmount,
-    earned: moneyIn(reply?.earned),
-    pending: moneyIn(reply?.pending),
+    earned: validAmount(response?.earned),
+    pending: validAmount(response?.pending),
     maxPromoBalance:
-      moneyIn(reply?.maxPromoBalance) ??
+      validAmount(response?.maxPromoBalance) ??
       (promoAmount && maxActivations ? Money.multiply(promoAmount, maxActivations) : undefined),
   };
 }
@@ -46,8 +46,8 @@ export interface LeaderboardRow {
 }
 
 /** Sorts the rows by rank. The service counts ranks from 0, the app from 1. A missing score is 0. */
-export const readLeaders = (reply: { rows?: Partial<LeaderboardRow>[] } | null): LeaderboardRow[] =>
-  (reply?.rows ?? [])
+export const readLeaders = (response: { rows?: Partial<LeaderboardRow>[] } | null): LeaderboardRow[] =>
+  (response?.rows ?? [])
     .flatMap(({ userId, name, surname = '', score = 0, rank, ...row }, index) =>
       userId && name ? [{ ...row, userId, name, surname, score, rank: (rank ?? index) + 1 }] : [],
     )
@@ -73,7 +73,7 @@ export interface ActivatedUser {
   amount?: MoneyLike | undefined;
 }
 
-export const readFriends = (reply: ActivatedUser[] | null): ActivatedUser[] =>
-  Object.values(reply ?? [])
+export const readFriends = (response: ActivatedUser[] | null): ActivatedUser[] =>
+  Object.values(response ?? [])
     .filter(({ id, name }) => id && name)
-    .map((friend) => ({ ...friend, amount: moneyIn(friend.amount) }));
+    .map((friend) => ({ ...friend, amount: validAmount(friend.amount) }));

@@ -1,4 +1,4 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { fetchUms } from './fetchers';
 import { invalidate } from './sharedCache';
 
@@ -22,8 +22,8 @@ export function readRelation(relation: unknown): Relation {
   };
 }
 
-export async function relationWith(userId: number | string): Promise<Relation> {
-  const { relation } = await fetchUms<{ relation: unknown }>(address`/user/${userId}`);
+export async function fetchRelation(userId: number | string): Promise<Relation> {
+  const { relation } = await fetchUms<{ relation: unknown }>(urlPath`/user/${userId}`);
   return readRelation(relation);
 }
 
@@ -32,14 +32,14 @@ export async function relationWith(userId: number | string): Promise<Relation> {
  * device.
  */
 export async function isRequestAnswered(isAccepted: boolean, userId: number | string): Promise<boolean> {
-  const { status } = await relationWith(userId);
+  const { status } = await fetchRelation(userId);
   return isAccepted ? status === 'connected' : status !== 'pending' && status !== 'connected';
 }
 
 /** Reloads the data that depends on a relation, except the lists of contacts. */
 export function invalidateRelation(userId?: number | string): void {
   invalidate('/feed', '/carousel/byFriends', '/carousel/networkMultiSearch', '/peopleNetwork/peopleSearch');
-  if (userId !== undefined) invalidate(address`/user/${userId}`);
+  if (userId !== undefined) invalidate(urlPath`/user/${userId}`);
 }
 
 /**

@@ -11,25 +11,25 @@ const sandbox = useSandbox();
 const INFO = '/mv-ums/ums/getUserInfo';
 const FUNNEL = '/mv-ums/ums/updateFunnel';
 
-const refused = vi.fn();
+const refusalListener = vi.fn();
 
 /** The kind of failure, whether the call throws or returns it. */
 async function outcomeOf(call: Promise<unknown>): Promise<unknown> {
   try {
-    const reply = await call;
-    return isError(reply) ? failureKind(reply) : 'answered';
+    const response = await call;
+    return isError(response) ? failureKind(response) : 'answered';
   } catch (failure) {
     return failureKind(failure);
   }
 }
 
-const faces = [
+const requestApis = [
   ['client', () => umsClient.get('getUserInfo'), 30_000],
   ['fetcher', () => fetchUms('/getUserInfo'), 8000],
   ['older helper', () => legacyFetch.ums('getUserInfo'), 30_000],
 ] as const;
 
-describe.each(faces)('a read request through the %s', (_face, send, limit) => {
+describe.each(requestApis)('a read request through the %s', (_api, send, limit) => {
   it(`ends after ${limit} ms`, async () => {
     await sandbox.signIn('owner@mivelo.test');
     vi.useFakeTimers();
@@ -57,11 +57,11 @@ describe.each(faces)('a read request through the %s', (_face, send, limit) => {
     [404, 'refused', 0],
   ])('that fails with %i is %s', async (status, kind, calls) => {
     await sandbox.signIn('owner@mivelo.test');
-    refused.mockClear();
-    const stop = onSessionRefused(refused);
+    refusalListener.mockClear();
+    const stop = onSessionRefused(refusalListener);
     sandbox.fault({ path: INFO, status });
     expect(await outcomeOf(send())).toBe(kind);
-    expect(refused).toHaveBeenCalledTimes(calls);
+    expect(refusalListener).toHaveBeenCalledTimes(calls);
     stop();
   });
 
@@ -80,14 +80,14 @@ describe('a 401 of one service', () => {
     ['is an ordinary refusal if the others accept the token', undefined, 'refused', 0],
     ['ends the session if the user record is refused too', 401, 'unauthorised', 2],
     ['keeps the session if the user record has no response', 503, 'refused', 0],
-  ])('%s', async (_what, status, kind, calls) => {
+  ])('%s', async (_case, status, kind, calls) => {
     await sandbox.signIn('owner@mivelo.test');
-    refused.mockClear();
-    const stop = onSessionRefused(refused);
+    refusalListener.mockClear();
+    const stop = onSessionRefused(refusalListener);
     sandbox.fault({ path: FUNNEL, status: 401 });
     if (status) sandbox.fault({ path: INFO, status });
     expect(await outcomeOf(umsClient.post('/updateFunnel', {}))).toBe(kind);
-    expect(refused).toHaveBeenCalledTimes(calls);
+    expect(refusalListener).toHaveBeenCalledTimes(calls);
     expect(sandbox.requests(INFO)).toHaveLength(1);
     stop();
   });
@@ -97,7 +97,7 @@ describe('a change', () => {
   it.each([
     ['a record', { column: 'x' }, 30_000],
     ['a file', new FormData(), 120_000],
-  ])('that sends %s waits long enough for it, and is never retried', async (_what, body, limit) => {
+  ])('that sends %s waits long enough for it, and is never retried', async (_case, body, limit) => {
     await sandbox.signIn('owner@mivelo.test');
     vi.useFakeTimers();
     sandbox.fault({ path: FUNNEL, delay: 600_000 });
@@ -122,12 +122,12 @@ describe('a change', () => {
 });
 
 it('keeps the session when a guest is refused or an action is forbidden', async () => {
-  const stop = onSessionRefused(refused);
-  refused.mockClear();
+  const stop = onSessionRefused(refusalListener);
+  refusalListener.mockClear();
   expect(await outcomeOf(umsClient.get('getUserInfo'))).toBe('refused');
   await sandbox.signIn('owner@mivelo.test');
   sandbox.fault({ path: FUNNEL, status: 403 });
   expect(await outcomeOf(umsClient.post('/updateFunnel', {}))).toBe('refused');
-  expect(refused).not.toHaveBeenCalled();
+  expect(refusalListener).not.toHaveBeenCalled();
   stop();
 });

@@ -15,7 +15,7 @@ export interface Call<Result> extends Omit<RequestInit, 'headers' | 'signal'> {
   /** Builds the headers: each service expects the token in its own format. */
   headers: (token: Token) => Headers;
   /** Reads the response. Throws the error that the caller of `request` gets. */
-  read: (reply: Response) => Promise<Result>;
+  read: (response: Response) => Promise<Result>;
   /** Timeout of read requests, if shorter than the default. */
   readTimeoutMs?: number;
 }
@@ -74,18 +74,18 @@ function isRefusal(failure: unknown): boolean {
  */
 export const isSessionExpired = (failure: unknown): boolean => expiredSessionFailures.has(Object(failure));
 
-const USER_RECORD = 'getUserInfo';
+const USER_INFO_PATH = 'getUserInfo';
 let sessionCheck: Promise<boolean> | undefined;
 
 /**
  * One service may refuse a token that the others accept, so the user's own record decides whether the session
  * is over.
  */
-async function isSessionOver(status: number, address: string): Promise<boolean> {
-  if (address === settings.UMS + USER_RECORD) return status === 401 || status === 403;
+async function isSessionOver(status: number, url: string): Promise<boolean> {
+  if (url === settings.UMS + USER_INFO_PATH) return status === 401 || status === 403;
   if (status !== 401) return false;
   sessionCheck ??= request({
-    address: settings.UMS + USER_RECORD,
+    address: settings.UMS + USER_INFO_PATH,
     headers: (token) => new Headers({ Authorization: `Bearer ${token}` }),
     read: async ({ ok }) => ok || Promise.reject(new Error('Session rejected')),
   })
@@ -110,10 +110,10 @@ function watchUser() {
   let token = '';
   let hasChanged = false;
   let check = () => {};
-  const userChanged = new Promise<never>((_, fail) => {
+  const userChanged = new Promise<never>((_, reject) => {
     check = () => {
       if (hasChanged && token && userOf(token) !== userOf(session.token))
-        fail(new OvertakenError('Another user has signed in'));
+        reject(new OvertakenError('Another user has signed in'));
     };
   });
   const stop = session.onChange(() => {
@@ -126,8 +126,8 @@ function watchUser() {
     get token() {
       return token;
     },
-    set token(own: string) {
-      token = own;
+    set token(newToken: string) {
+      token = newToken;
       check();
     },
   };
@@ -135,57 +135,64 @@ function watchUser() {
 
 /**
  * Sends every request to the back end, for all clients and fetchers. It always settles, and only returns a
- * response to the user who sent the request. `ownRetry` is set when the request is a retry.
+ * response to the user who sent the request. `existingRetry` is set when the request is a retry.
  */
-export async function request<Result>(call: Call<Result>, ownRetry?: Retry): Promise<Result> {
-  const { address, token, tokenSource = getAuthorizationToken, headers: headersFor, read, ...rest } = call;
+export async function request<Result>(call: Call<Result>, existingRetry?: Retry): Promise<Result> {
+  const {
+    address: url,
+    token,
+    tokenSource = getAuthorizationToken,
+    headers: headersFor,
+    read,
+    ...rest
+  } = call;
   const { readTimeoutMs, ...init } = rest;
-  const isRead = isReadRequest(address, init.method);
-  const control = new AbortController();
-  const { signal } = control;
-  const owner = watchUser();
+  const isRead = isReadRequest(url, init.method);
+  const controller = new AbortController();
+  const { signal } = controller;
+  const userWatch = watchUser();
   let status = 0;
   if (!isRead) clearPrefetchedResponses();
 
   const exchange = async (): Promise<Result> => {
     const sessionToken = token === undefined ? await tokenSource() : session.token;
     const headers = headersFor(token === undefined ? sessionToken || undefined : token);
-    if (sessionToken && headers.get('Authorization')?.endsWith(sessionToken)) owner.token = sessionToken;
+    if (sessionToken && headers.get('Authorization')?.endsWith(sessionToken)) userWatch.token = sessionToken;
     const send = async () =>
-      (isRead && (await consumePrefetchedResponse(address, headers))) ||
+      (isRead && (await consumePrefetchedResponse(url, headers))) ||
       // Not cached, as the user's data must not stay in the browser after the sign-out.
-      fetch(address, { cache: 'no-store', ...init, headers, signal });
-    const reply = await send().catch((failure: unknown) => {
+      fetch(url, { cache: 'no-store', ...init, headers, signal });
+    const response = await send().catch((failure: unknown) => {
       // Connections break when the device switches networks. A change may have reached the service, so only
       // its caller may retry it.
       if (isRead && !signal.aborted) return send();
       throw failure;
     });
-    status = reply.status;
-    return read(reply).then(dropNulls);
+    status = response.status;
+    return read(response).then(dropNulls);
   };
 
-  const timedOut = new Promise<never>((_, fail) => {
-    signal.onabort = () => fail(signal.reason);
+  const timedOut = new Promise<never>((_, reject) => {
+    signal.onabort = () => reject(signal.reason);
   });
-  const timer = setTimeout(() => control.abort(), (isRead && readTimeoutMs) || timeoutOf(init.body));
+  const timer = setTimeout(() => controller.abort(), (isRead && readTimeoutMs) || timeoutOf(init.body));
   try {
-    const response = Promise.race([exchange(), timedOut, owner.userChanged]);
+    const response = Promise.race([exchange(), timedOut, userWatch.userChanged]);
     firstScreen.track(response);
     return await response;
   } catch (failure) {
-    const retry: Retry | undefined = isRead ? (ownRetry ?? (() => request(call, retry))) : undefined;
+    const retry: Retry | undefined = isRead ? (existingRetry ?? (() => request(call, retry))) : undefined;
     requestFailures.set(Object(failure), retry);
     if (retry && !isRefusal(failure)) lastUnansweredRead = retry;
-    if (owner.token && (await isSessionOver(status, address))) {
+    if (userWatch.token && (await isSessionOver(status, url))) {
       expiredSessionFailures.add(Object(failure));
-      if (owner.token === session.token) for (const listener of refusalListeners) listener();
+      if (userWatch.token === session.token) for (const listener of refusalListeners) listener();
     }
     throw failure;
   } finally {
     clearTimeout(timer);
-    owner.stop();
+    userWatch.stop();
     // Cancels a read request that is still running after the sign-out. A change goes on.
-    if (isRead) control.abort();
+    if (isRead) controller.abort();
   }
 }

@@ -1,6 +1,6 @@
 import { confirmChange } from './confirmChange';
 import { fetchUms } from './fetchers';
-import { relationWith } from './relations';
+import { fetchRelation } from './relations';
 
 interface RelationRequest {
   friendId: number;
@@ -11,7 +11,7 @@ interface RelationRequest {
 
 /** Whether the user has sent a contact request to another user. If both have sent one, they are contacts. */
 export async function hasSentRequest(userId: number): Promise<boolean> {
-  const { status, sentBy } = await relationWith(userId);
+  const { status, sentBy } = await fetchRelation(userId);
   return status === 'connected' || (status === 'pending' && sentBy !== userId);
 }
 

@@ -7,8 +7,8 @@ import { isOutcomeUnknown } from './confirmChange';
  */
 export function serviceMessage(
   failure: unknown,
-  wordsFor?: (code: string) => string | undefined,
+  textForCode?: (code: string) => string | undefined,
 ): string | undefined {
   const message = isOutcomeUnknown(failure) ? undefined : errorMessage(Object(failure).data);
-  return message && !/\s/.test(message) ? wordsFor?.(message) : message;
+  return message && !/\s/.test(message) ? textForCode?.(message) : message;
 }

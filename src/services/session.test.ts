@@ -3,7 +3,7 @@ import { SecureStorage } from '@/device/secureStorage';
 import { msUntilTokenExpiry, session, subjectOf } from './session';
 
 /** A token with the given text as claims, valid or not. */
-const tokenOf = (claims: string) =>
+const createToken = (claims: string) =>
   `head.${btoa(String.fromCharCode(...new TextEncoder().encode(claims)))}.sign`;
 
 describe('a token', () => {
@@ -15,14 +15,14 @@ describe('a token', () => {
     ['{"sub":42', undefined],
     ['null', undefined],
   ])('with the claims %s belongs to %s', (claims, subject) => {
-    const urlSafe = tokenOf(claims).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
+    const urlSafe = createToken(claims).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
     expect(subjectOf(urlSafe)).toBe(subject);
   });
 
   it('has an expiry; an unreadable token counts as expired', () => {
     vi.setSystemTime(1_000_000);
-    expect(msUntilTokenExpiry(tokenOf('{"exp":1600}'))).toBe(600_000);
-    expect(['', 'x', 'a.b.c', tokenOf('{"exp":"soon"}')].map(msUntilTokenExpiry)).toEqual([0, 0, 0, 0]);
+    expect(msUntilTokenExpiry(createToken('{"exp":1600}'))).toBe(600_000);
+    expect(['', 'x', 'a.b.c', createToken('{"exp":"soon"}')].map(msUntilTokenExpiry)).toEqual([0, 0, 0, 0]);
     vi.useRealTimers();
   });
 });
@@ -49,20 +49,20 @@ describe('the session', () => {
 
   it('uses the stored token only until the first sign-in', async () => {
     vi.resetModules();
-    const started = await import('./session');
-    await started.session.store({ token: 'stored' });
-    expect(await started.getAuthorizationToken()).toBe('stored');
-    started.session.setToken('new');
-    started.session.setToken('');
-    expect(await started.getAuthorizationToken()).toBe('');
+    const sessionModule = await import('./session');
+    await sessionModule.session.store({ token: 'stored' });
+    expect(await sessionModule.getAuthorizationToken()).toBe('stored');
+    sessionModule.session.setToken('new');
+    sessionModule.session.setToken('');
+    expect(await sessionModule.getAuthorizationToken()).toBe('');
   });
 
   it('returns the new token if the user signs in while the stored one is being read', async () => {
     vi.resetModules();
-    const started = await import('./session');
-    await started.session.store({ token: 'stored' });
-    const token = started.getAuthorizationToken();
-    started.session.setToken('new');
+    const sessionModule = await import('./session');
+    await sessionModule.session.store({ token: 'stored' });
+    const token = sessionModule.getAuthorizationToken();
+    sessionModule.session.setToken('new');
     expect(await token).toBe('new');
   });
 });

@@ -134,13 +134,13 @@ export function subjectOf(token: string): string | undefined {
 export const userOf = (token: string): string => subjectOf(token) ?? token;
 
 /** Expiry as a Unix timestamp in seconds. */
-export function expiryOf(token: string): number | undefined {
+export function tokenExpiry(token: string): number | undefined {
   const { exp } = claimsOf(token);
   return typeof exp === 'number' ? exp : undefined;
 }
 
 /** Milliseconds until a token expires; 0 if its expiry can't be read. */
 export function msUntilTokenExpiry(token: string): number {
-  const expiry = expiryOf(token);
+  const expiry = tokenExpiry(token);
   return expiry === undefined ? 0 : expiry * 1000 - Date.now();
 }

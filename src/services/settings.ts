@@ -6,16 +6,16 @@ declare const __SETTINGS__: FirstSettings;
  * Turns a path of the app's own origin into a full URL. Older browsers only accept "ws" URLs for web sockets.
  */
 function withOrigin(name: string, value: string): string {
-  const address = value.startsWith('/') ? new URL(value, window.location.origin).href : value;
-  return name === 'CHAT_WEBSOCKET' ? address.replace(/^http/, 'ws') : address;
+  const url = value.startsWith('/') ? new URL(value, window.location.origin).href : value;
+  return name === 'CHAT_WEBSOCKET' ? url.replace(/^http/, 'ws') : url;
 }
 
-export const resolveAddresses = <Given extends object>(given: Given) =>
+export const resolveUrls = <Settings extends object>(rawSettings: Settings) =>
   Object.fromEntries(
-    Object.entries(given).map(([name, value]) => [
+    Object.entries(rawSettings).map(([name, value]) => [
       name,
       name === 'BASENAME' ? value : withOrigin(name, value),
     ]),
-  ) as Given;
+  ) as Settings;
 
-export const settings = resolveAddresses(__SETTINGS__);
+export const settings = resolveUrls(__SETTINGS__);

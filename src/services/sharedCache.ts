@@ -25,10 +25,10 @@ const entries = new Map<Path, SharedData>();
 const invalidatedAt = new Map<Path, number>();
 const listeners = new Set<Listener>();
 
-let owner = userOf(session.token);
+let cachedUser = userOf(session.token);
 session.onChange(() => {
-  if (userOf(session.token) === owner) return;
-  owner = userOf(session.token);
+  if (userOf(session.token) === cachedUser) return;
+  cachedUser = userOf(session.token);
   entries.clear();
   invalidatedAt.clear();
 });
@@ -56,15 +56,15 @@ export function cacheForHooks(path: Path, data: unknown, reload: SharedData['rel
 export function invalidate(...paths: Path[]): void {
   for (const path of paths) {
     const drop = () => listeners.forEach((listener) => void listener.drop(path));
-    const source = entries.get(path);
-    if (!source) {
+    const entry = entries.get(path);
+    if (!entry) {
       invalidatedAt.set(path, Date.now());
       drop();
       continue;
     }
-    source.isStale = true;
+    entry.isStale = true;
     // The hooks get the new data from the store. They only send their own request if the store fails.
-    void source.reload().then((isLoaded) => isLoaded || drop(), drop);
+    void entry.reload().then((isLoaded) => isLoaded || drop(), drop);
   }
 }
 

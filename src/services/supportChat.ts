@@ -13,16 +13,16 @@ interface ChatPerson {
   country: string | undefined;
 }
 
-interface WidgetAnswer {
+interface WidgetResponse {
   status: number;
   data?: { restoreId?: string };
 }
 
 interface ChatWidget {
   init(options: object): void;
-  on(event: 'widget:loaded' | 'user:created', listener: (response?: WidgetAnswer) => void): void;
+  on(event: 'widget:loaded' | 'user:created', listener: (response?: WidgetResponse) => void): void;
   user: {
-    get(query: Pick<ChatPerson, 'externalId' | 'restoreId'>): Promise<WidgetAnswer>;
+    get(query: Pick<ChatPerson, 'externalId' | 'restoreId'>): Promise<WidgetResponse>;
     setProperties(person: ChatPerson): unknown;
   };
   destroy(): void;
@@ -35,10 +35,10 @@ declare global {
 const loadScript = loadOnce(() => injectScript({ src: lazySettings.SUPPORT_CHAT_SCRIPT }));
 
 /**
- * Shows the button of the support chat. Returns a function to remove it. `keep` is called with the id of a
+ * Shows the button of the support chat. Returns a function to remove it. `saveRestoreId` is called with the id of a
  * new conversation, to restore it later.
  */
-export function openSupportChat(person: ChatPerson, keep: (restoreId: string) => void): () => void {
+export function openSupportChat(person: ChatPerson, saveRestoreId: (restoreId: string) => void): () => void {
   let isOver = false;
   let close = () => {};
 
@@ -51,14 +51,14 @@ export function openSupportChat(person: ChatPerson, keep: (restoreId: string) =>
     const { externalId, restoreId, email } = person;
 
     widget.on('widget:loaded', async () => {
-      const reply = await widget.user
+      const response = await widget.user
         .get({ externalId, restoreId })
-        .catch((refusal: WidgetAnswer) => refusal);
-      if (reply?.status !== 200 && !isOver) widget.user.setProperties(person);
+        .catch((refusal: WidgetResponse) => refusal);
+      if (response?.status !== 200 && !isOver) widget.user.setProperties(person);
     });
-    widget.on('user:created', (reply) => {
-      const created = reply?.status === 200 && reply.data?.restoreId;
-      if (created && !restoreId) keep(created);
+    widget.on('user:created', (response) => {
+      const newRestoreId = response?.status === 200 && response.data?.restoreId;
+      if (newRestoreId && !restoreId) saveRestoreId(newRestoreId);
     });
     close = () => widget.destroy();
     widget.init({

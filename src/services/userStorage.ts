@@ -13,8 +13,9 @@ function keyOf(name: string): string | undefined {
   return user && prefixOf(user) + name;
 }
 
-function removeAll(isDue: (key: string) => boolean): void {
-  for (const key of pageStorage.keys()) if (key.startsWith(PREFIX) && isDue(key)) pageStorage.remove(key);
+function removeAll(shouldRemove: (key: string) => boolean): void {
+  for (const key of pageStorage.keys())
+    if (key.startsWith(PREFIX) && shouldRemove(key)) pageStorage.remove(key);
 }
 
 /**

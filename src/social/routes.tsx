@@ -15,7 +15,7 @@ const PushTutorial = lazyScreen(() => import('./push/PushTutorial'));
 
 /** Browsers can't read the phone's contacts, and online accounts require an API key. */
 const canFindFriends = isNative() || Boolean(settings.GOOGLE || settings.FACEBOOK);
-const findFriends: FeatureRow[] = [
+const findFriendsRows: FeatureRow[] = [
   {
     in: ['normal', 'closedMarket'],
     path: '/contacts',
@@ -46,7 +46,7 @@ export default {
       title: `NewHeader.social.${target}` as const,
       show: () => <ContactsList target={target} />,
     })),
-    ...(canFindFriends ? findFriends : []),
+    ...(canFindFriends ? findFriendsRows : []),
     ...Object.values(ImportProvider).map((provider) => ({
       in: ['welcome', 'normal', 'closedMarket'] as const,
       path: `/contacts/${provider}`,

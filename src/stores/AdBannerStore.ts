@@ -55,9 +55,9 @@ export const AdBannerStore = createStore(
       const isLoaded = await this.trackRequest(
         'banners',
         response,
-        (reply) => {
+        (bannersByPart) => {
           for (const part of PARTS) {
-            const entries = Object.values(reply?.[part] ?? {});
+            const entries = Object.values(bannersByPart?.[part] ?? {});
             if (entries.length > 0)
               this[part] = Object.fromEntries(entries.map((one) => [one.platform, one]));
           }

@@ -1,4 +1,4 @@
-type Member<Group> = Group[keyof Group];
+type ValueOf<Enum> = Enum[keyof Enum];
 
 /** Top-level routes of the signed-in app. */
 export const RouteId = {
@@ -8,7 +8,7 @@ export const RouteId = {
   CONTACTS: '/social',
   CREATE: '/create',
 } as const;
-export type RouteId = Member<typeof RouteId>;
+export type RouteId = ValueOf<typeof RouteId>;
 
 /** Minimum window width for `AppShellStore.desktop`, in px. Most style sheets use 960px instead. */
 export const Breakpoint = { DESKTOP: 1024 } as const;
@@ -21,24 +21,24 @@ export const HeaderType = {
   WITHDRAW: 'WITHDRAW',
   NONE: 'NONE',
 } as const;
-export type HeaderType = Member<typeof HeaderType>;
+export type HeaderType = ValueOf<typeof HeaderType>;
 
 export const ModalStatus = { IDLE: 0, PENDING: 1, ERROR: 2, SUCCESS: 3 } as const;
-export type ModalStatus = Member<typeof ModalStatus>;
+export type ModalStatus = ValueOf<typeof ModalStatus>;
 
-const loading = { PENDING: 'PENDING', SUCCESS: 'SUCCESS', ERROR: 'ERROR' } as const;
+const loadStatuses = { PENDING: 'PENDING', SUCCESS: 'SUCCESS', ERROR: 'ERROR' } as const;
 
-export const AuthStatus = loading;
-export type AuthStatus = Member<typeof AuthStatus>;
+export const AuthStatus = loadStatuses;
+export type AuthStatus = ValueOf<typeof AuthStatus>;
 
 export const UserStoreStatus = {
   /**
    * SUCCESS_OB: signed in, but the onboarding isn't finished. When the user can't be loaded: EXPIRED if the
    * session is over, REFUSED if the service rejects the request, ERROR if it doesn't respond.
    */
-  USER: { ...loading, SUCCESS_OB: 'SUCCESS_OB', EXPIRED: 'EXPIRED', REFUSED: 'REFUSED' },
-  RENEWS: loading,
-  REFERRAL: loading,
-  SAVINGS: loading,
+  USER: { ...loadStatuses, SUCCESS_OB: 'SUCCESS_OB', EXPIRED: 'EXPIRED', REFUSED: 'REFUSED' },
+  RENEWS: loadStatuses,
+  REFERRAL: loadStatuses,
+  SAVINGS: loadStatuses,
 } as const;
-export type UserStatus = Member<typeof UserStoreStatus.USER>;
+export type UserStatus = ValueOf<typeof UserStoreStatus.USER>;

@@ -64,12 +64,12 @@ describe('Signing in', () => {
     ['once the sign-up is complete', { path: '/mv-ums/ums/user/isRegistrationCompleted', body: false }],
     ['once the record can be read', { path: USER_INFO, status: 503 }],
     ['at the next start, when the report fails', { path: CAMPAIGN_REPORT, status: 503 }],
-  ])('reports the campaign of the user only once: %s', async (_when, hindrance) => {
+  ])('reports the campaign of the user only once: %s', async (_case, fault) => {
     await TrackingStore.saveAttribution(CAMPAIGN);
     const payload = await logIn();
-    if ('path' in hindrance) sandbox.fault({ status: 200, ...hindrance });
+    if ('path' in fault) sandbox.fault({ status: 200, ...fault });
     await AppShellStore.onAuthSuccess(payload);
-    if ('path' in hindrance) {
+    if ('path' in fault) {
       await sandbox.hasAnswered();
       expect(sandbox.state.campaigns).toEqual([]);
       // Restarts the app.
@@ -189,19 +189,19 @@ describe('Signing out', () => {
 describe('An expired session', () => {
   it('shows one message for its full time, even if several requests report it', async () => {
     await AppShellStore.onAuthSuccess(await logIn());
-    const shown: unknown[] = [];
+    const shownHints: unknown[] = [];
     const stop = reaction(
       () => ToastStore.opacity && ToastStore.hint,
-      (hint) => shown.push(hint),
+      (hint) => shownHints.push(hint),
     );
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     await Promise.all([AppShellStore.endExpiredSession(), AppShellStore.endExpiredSession()]);
     await AppShellStore.endExpiredSession();
     await expectGuest();
     vi.advanceTimersByTime(4900);
-    expect(shown).toEqual(['Error.Auth.expiredToken']);
+    expect(shownHints).toEqual(['Error.Auth.expiredToken']);
     vi.advanceTimersByTime(200);
-    expect(shown).toEqual(['Error.Auth.expiredToken', 0]);
+    expect(shownHints).toEqual(['Error.Auth.expiredToken', 0]);
     vi.useRealTimers();
     stop();
   });
@@ -218,13 +218,13 @@ describe('An expired session', () => {
     ['a sign-out', 'owner@mivelo.test', AppShellStore.clearStorage, null, 0],
   ])(
     'restores a draft only for the same user and never after a sign-out: %s',
-    async (_end, next, end, words, count) => {
+    async (_end, next, end, restoredDraft, count) => {
       await AppShellStore.onAuthSuccess(await logIn());
       userStorage.set('draft', 'Hello');
       await end();
       expect(userStorage.get('draft')).toBeNull();
       await AppShellStore.onAuthSuccess(await logIn(next));
-      expect(userStorage.get('draft')).toBe(words);
+      expect(userStorage.get('draft')).toBe(restoredDraft);
       expect(Object.values(localStorage).filter((value) => value === 'Hello')).toHaveLength(count);
     },
   );
@@ -267,7 +267,7 @@ describe('An expired session', () => {
 });
 
 describe('The prompt for PIN log-in', () => {
-  const offers = async () => {
+  const isPinOffered = async () => {
     LandingStore.reset();
     await AppShellStore.checkPinAuth();
     return LandingStore.stop === '/pin-auth';
@@ -282,7 +282,7 @@ describe('The prompt for PIN log-in', () => {
   it('opens three times for each user of a phone', async () => {
     vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
     await AppShellStore.onAuthSuccess(await logIn());
-    expect([await offers(), await offers(), await offers(), await offers()]).toEqual([
+    expect([await isPinOffered(), await isPinOffered(), await isPinOffered(), await isPinOffered()]).toEqual([
       true,
       true,
       true,
@@ -291,7 +291,7 @@ describe('The prompt for PIN log-in', () => {
     expect(await JsonStorage.get('isDeviceRegistered')).toBe(false);
     await AppShellStore.clearStorage();
     await AppShellStore.onAuthSuccess(await logIn('member@mivelo.test'));
-    expect(await offers()).toBe(true);
+    expect(await isPinOffered()).toBe(true);
   });
 
   it("doesn't open, and keeps the PIN, if the registration of the phone can't be checked", async () => {
@@ -299,7 +299,7 @@ describe('The prompt for PIN log-in', () => {
     await registeredFlag.store(true);
     await AppShellStore.onAuthSuccess(await logIn());
     sandbox.fault({ path: '/mv-ums/ums/device/isDeviceRegistered', status: 503, times: 9 });
-    expect([await offers(), await registeredFlag.read()]).toEqual([false, true]);
+    expect([await isPinOffered(), await registeredFlag.read()]).toEqual([false, true]);
   });
 });
 
@@ -331,8 +331,8 @@ describe('The published version', () => {
     ['a newer one', new Response('{"version":"2.9"}'), 2.9],
     ['no file', new Response('', { status: 404 }), false],
     ['a damaged file', new Response('oops'), false],
-  ])('with %s', async (_what, reply, version) => {
-    vi.spyOn(globalThis, 'fetch').mockResolvedValue(reply);
+  ])('with %s', async (_case, response, version) => {
+    vi.spyOn(globalThis, 'fetch').mockResolvedValue(response);
     AppShellStore.set('version', '');
     expect(await AppShellStore.getVersion()).toBe(version);
     expect(AppShellStore.version).toBe(version || '');

@@ -3,7 +3,7 @@ import { type DeviceInfo, readDeviceId, readDeviceInfo } from '@/device/deviceIn
 import { isNative } from '@/device/platform';
 import { queuePrompt } from '@/device/promptQueue';
 import { registeredFlag } from '@/device/registeredFlag';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { firstScreen } from '@/lib/firstScreen';
 import { latestOnly } from '@/lib/latestOnly';
@@ -14,7 +14,7 @@ import { type AuthPayload, session } from '@/services/session';
 import { settings } from '@/services/settings';
 import { Breakpoint } from './AppEnums';
 import type { AttributionRecord } from './attribution/AttributionRecord';
-import { JOIN_REQUESTS } from './attribution/linkParameters';
+import { JOIN_REQUESTS_PATH } from './attribution/linkParameters';
 import { countPinOffer } from './auth/countPinOffer';
 import { signIn } from './auth/signIn';
 import { endExpiredSession, signOut } from './auth/signOut';
@@ -118,7 +118,7 @@ export const AppShellStore = createStore(
         void TrackingStore.save('utm', { ...TrackingStore.utm, utm_term: undefined });
       }
       if (!sharingRequestId) return;
-      LandingStore.setTarget(JOIN_REQUESTS);
+      LandingStore.setTarget(JOIN_REQUESTS_PATH);
       NavigationStore.params = { ...this.params };
     }
 
@@ -131,27 +131,27 @@ export const AppShellStore = createStore(
     /** Whether the service knows this phone. Returns undefined if the request fails. */
     async isDeviceRegistered(token = session.token): Promise<boolean | undefined> {
       if (!this.deviceId) return undefined;
-      const reply = await umsClient.get(address`/device/isDeviceRegistered?uuid=${this.deviceId}`, token);
-      return isError(reply) ? undefined : Boolean(reply);
+      const response = await umsClient.get(urlPath`/device/isDeviceRegistered?uuid=${this.deviceId}`, token);
+      return isError(response) ? undefined : Boolean(response);
     }
 
     /** Phones only: offers to register the device for PIN log-in, up to three times per user. */
     async checkPinAuth(token = session.token): Promise<false | undefined> {
       if (!isNative()) return false;
-      const user = when(() => session.token === token && UserRecord.status.user !== 'PENDING');
-      const registration = retryUntilLoaded(async () => {
+      const userLoaded = when(() => session.token === token && UserRecord.status.user !== 'PENDING');
+      const registrationCheck = retryUntilLoaded(async () => {
         const isRegistered = await this.isDeviceRegistered(token);
         // The request failed: keep the stored value and retry.
         if (isRegistered === undefined) return false;
-        await user;
+        await userLoaded;
         const { id } = UserRecord.user;
         await registeredFlag.store(isRegistered).catch(console.warn);
         if (!isRegistered && id) await LandingStore.offer('/pin-auth', () => countPinOffer(id));
         return true;
       }, latestOnly().start());
       await LandingStore.decide(async () => {
-        await user;
-        await withTimeout(registration, PIN_CHECK_TIMEOUT_MS);
+        await userLoaded;
+        await withTimeout(registrationCheck, PIN_CHECK_TIMEOUT_MS);
       });
       return undefined;
     }
@@ -169,23 +169,23 @@ export const AppShellStore = createStore(
           const { PushService } = await import('@/device/push/PushService');
           return (await PushService.isConsentTriggerable()) && PushService;
         },
-        open: (push) => {
-          if (!push) return false;
+        open: (pushService) => {
+          if (!pushService) return false;
           // The explanation stays open until the user closes it, whatever the result of the browser's prompt.
           ModalStore.pending('pushTutorial');
           // Not awaited, as the user may never answer the browser's prompt.
-          return void push.showNativePrompt();
+          return void pushService.showNativePrompt();
         },
       });
     }
 
     async getVersion(): Promise<number | false> {
       // The timestamp bypasses caches.
-      const reply = await plainClient.get(
+      const response = await plainClient.get(
         `${window.location.origin}${settings.BASENAME}/version.json?t=${Date.now()}`,
       );
-      const version = Number.parseFloat(Object(reply).version);
-      if (isError(reply) || Number.isNaN(version)) return false;
+      const version = Number.parseFloat(Object(response).version);
+      if (isError(response) || Number.isNaN(version)) return false;
       runInAction(() => {
         this.version = version;
       });

@@ -6,11 +6,11 @@ import { setPageRows } from './pages';
 it('stays hidden on routes without a header', () => {
   setPageRows([{ path: '/post/:id/checkout/success', header: 'NONE' }]);
   HeaderStore.reset();
-  const seen: boolean[] = [];
-  const stop = autorun(() => void seen.push(HeaderStore._visible));
+  const visibleStates: boolean[] = [];
+  const stop = autorun(() => void visibleStates.push(HeaderStore._visible));
   HeaderStore.show();
   HeaderStore.calculateType('/post/12/checkout/success');
   HeaderStore.show();
   stop();
-  expect(seen).toEqual([false, true, false]);
+  expect(visibleStates).toEqual([false, true, false]);
 });

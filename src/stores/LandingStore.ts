@@ -10,11 +10,11 @@ import { redirectTarget } from './redirectTarget';
 import { TrackingStore } from './TrackingStore';
 
 /** Page on which `NavigationStore.block` keeps the user. */
-const MANDATORY = '/complete-sign-up';
+const MANDATORY_PAGE = '/complete-sign-up';
 
 /** Whether a page is only an intermediate step before the requested one. */
-function isIntermediate(address: string): boolean {
-  const [path = ''] = address.split(/[?#]/);
+function isIntermediate(url: string): boolean {
+  const [path = ''] = url.split(/[?#]/);
   return !NavigationStore.canSetFrom(path) || Boolean(pageRowOf(path)?.isIntermediate);
 }
 
@@ -87,26 +87,26 @@ export const LandingStore = createStore(
 
     /** The page that a signed-in user has to see now, if any. */
     get stop(): string | undefined {
-      return NavigationStore.isBlocked ? MANDATORY : this.stops[0];
+      return NavigationStore.isBlocked ? MANDATORY_PAGE : this.stops[0];
     }
 
     /**
      * Stores the page to open as soon as no other page comes first: the target of a link, or the page from
      * which the user was redirected.
      */
-    setTarget(address: string, onboarding?: 'skipped' | 'only') {
+    setTarget(url: string, onboarding?: 'skipped' | 'only') {
       // An intermediate page doesn't replace the requested one.
-      if (NavigationStore.canSetFrom(address) && !(NavigationStore.from && isIntermediate(address))) {
-        NavigationStore.setFrom(address);
+      if (NavigationStore.canSetFrom(url) && !(NavigationStore.from && isIntermediate(url))) {
+        NavigationStore.setFrom(url);
         if (onboarding) redirectTarget.change({ welcome: onboarding });
       }
       void TrackingStore.save('from', NavigationStore.from || null);
     }
 
-    /** Stores a group invitation by link. `address` is empty if the link names no group. */
-    invite(address: string, invitation: PostInvitation) {
-      this.setTarget(address);
-      if (redirectTarget.isAt(address)) redirectTarget.change({ invitation });
+    /** Stores a group invitation by link. `url` is empty if the link names no group. */
+    invite(url: string, invitation: PostInvitation) {
+      this.setTarget(url);
+      if (redirectTarget.isAt(url)) redirectTarget.change({ invitation });
       else redirectTarget.set({ address: '', invitation });
     }
 

@@ -20,12 +20,12 @@ describe('the callback of a modal', () => {
   });
 
   it('can open the next modal with its own callback', () => {
-    const next = vi.fn();
-    ModalStore.set('verifyPhone', 'pending', () => ModalStore.set('refund', 'pending', next));
+    const nextCallback = vi.fn();
+    ModalStore.set('verifyPhone', 'pending', () => ModalStore.set('refund', 'pending', nextCallback));
     ModalStore.success('verifyPhone');
-    expect([ModalStore.isPending('refund'), next.mock.calls.length]).toEqual([true, 0]);
+    expect([ModalStore.isPending('refund'), nextCallback.mock.calls.length]).toEqual([true, 0]);
     ModalStore.success('refund');
-    expect(next).toHaveBeenCalledOnce();
+    expect(nextCallback).toHaveBeenCalledOnce();
   });
 
   it('is dropped when another modal changes', () => {
@@ -56,24 +56,24 @@ describe('the handle of an open modal', () => {
   it.each([
     ['instead of it', () => {}],
     ['after it was closed', () => ModalStore.idle('dialog')],
-  ])('ignores a modal opened %s', (_when, close) => {
-    const next = vi.fn();
+  ])('ignores a modal opened %s', (_case, close) => {
+    const nextCallback = vi.fn();
     ModalStore.setDialog('QuitPostDialog', {});
-    const first = ModalStore.opened('dialog');
+    const firstDialog = ModalStore.opened('dialog');
     close();
-    ModalStore.setDialog('KickDialog', { callback: next });
-    first.idle();
-    expect([first.isOpen(), first.error(), first.success()]).toEqual([false, false, false]);
-    expect([ModalStore.isPending('dialog'), next.mock.calls.length]).toEqual([true, 0]);
+    ModalStore.setDialog('KickDialog', { callback: nextCallback });
+    firstDialog.idle();
+    expect([firstDialog.isOpen(), firstDialog.error(), firstDialog.success()]).toEqual([false, false, false]);
+    expect([ModalStore.isPending('dialog'), nextCallback.mock.calls.length]).toEqual([true, 0]);
   });
 
   it('reports success after the user has closed the modal, but runs no callback', () => {
-    const next = vi.fn();
+    const nextCallback = vi.fn();
     ModalStore.setDialog('QuitPostDialog', {});
     const dialog = ModalStore.opened('dialog');
     ModalStore.idle('dialog');
-    ModalStore.set('verifyPhone', 'pending', next);
-    expect([dialog.success(), next.mock.calls.length, ModalStore.isPending('verifyPhone')]).toEqual([
+    ModalStore.set('verifyPhone', 'pending', nextCallback);
+    expect([dialog.success(), nextCallback.mock.calls.length, ModalStore.isPending('verifyPhone')]).toEqual([
       true,
       0,
       true,

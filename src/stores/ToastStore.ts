@@ -74,8 +74,8 @@ export const ToastStore = createStore(
     }
 
     /** Names the person or item that the current message is about. Call it if the user has left the page. */
-    setSubject(about: string) {
-      if (!this.#isMuted) this.about = about;
+    setSubject(subject: string) {
+      if (!this.#isMuted) this.about = subject;
     }
 
     custom(

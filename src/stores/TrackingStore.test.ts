@@ -18,7 +18,7 @@ describe('TrackingStore', () => {
     TrackingStore.reset();
     return TrackingStore.fromStorage();
   };
-  const open = (query: string) => TrackingStore.saveAttribution(parseAttributionParams(query));
+  const openLink = (query: string) => TrackingStore.saveAttribution(parseAttributionParams(query));
 
   beforeEach(() => TrackingStore.reset());
 
@@ -37,8 +37,8 @@ describe('TrackingStore', () => {
     ['a promo code', 'tag=t&channel=link&promo_code=GIFT', { promoCode: 'GIFT' }, false],
     ['an incomplete affiliate', 'aff_click_id=c1', { ab: null }, false],
     ['a tag of a test', 'ab=blue', { ab: expect.objectContaining({ ab: 'blue' }) }, false],
-  ])('restores %s after a restart', async (_what, query, tracking, hasReferral) => {
-    await open(query);
+  ])('restores %s after a restart', async (_case, query, tracking, hasReferral) => {
+    await openLink(query);
     await restart();
     expect(TrackingStore.tracking).toMatchObject(tracking);
     expect(TrackingStore.hasReferral).toBe(hasReferral);
@@ -46,18 +46,18 @@ describe('TrackingStore', () => {
   });
 
   it('counts only the latest link', async () => {
-    await open(REFERRAL);
+    await openLink(REFERRAL);
     await sleep(5);
-    await open(CAMPAIGN);
+    await openLink(CAMPAIGN);
     expect(TrackingStore.v2TrackingReferral).toEqual({});
     expect(TrackingStore.v2TrackingUtm).toEqual({ utmSource: 'paper', utmMedium: 'ad' });
   });
 
   it('keeps all values in memory after a sign-in, but only the campaign in the storage', async () => {
-    await open(`${CAMPAIGN}&${REFERRAL}`);
+    await openLink(`${CAMPAIGN}&${REFERRAL}`);
     await TrackingStore.clearStorage();
     expect(TrackingStore.hasReferral).toBe(true);
-    await open('tab=1');
+    await openLink('tab=1');
     await restart();
     expect(TrackingStore).toMatchObject({ promo: { source: 'paper' }, hasReferral: false, from: null });
   });
@@ -65,7 +65,7 @@ describe('TrackingStore', () => {
   it('keeps all values of concurrent writes', async () => {
     slowDownStorage();
     await Promise.all([
-      open(CAMPAIGN),
+      openLink(CAMPAIGN),
       TrackingStore.save('from', '/post/12'),
       TrackingStore.fromStorage(),
       TrackingStore.save('skipOnBoarding', true),
@@ -83,12 +83,12 @@ describe('TrackingStore', () => {
     ['text', '"text"'],
     ['an incomplete record', '{"utm":'],
     ['fields of the wrong type', '{"utm":null,"referral":3,"keep":"gone","from":"/post/1"}'],
-  ])('ignores %s in the storage', async (_what, stored) => {
+  ])('ignores %s in the storage', async (_case, stored) => {
     vi.spyOn(console, 'error').mockReturnValue();
     localStorage.setItem('CapacitorStorage.TrackingStore', stored);
     await TrackingStore.fromStorage();
     expect(TrackingStore.hasReferral).toBe(false);
-    await open(CAMPAIGN);
+    await openLink(CAMPAIGN);
     await restart();
     expect(TrackingStore.v2TrackingUtm).toMatchObject({ utmSource: 'paper' });
   });

@@ -24,10 +24,10 @@ const emptyRecord = (): TrackingRecord => ({
   skipOnBoarding: null,
 });
 
-const camelCased = (group: object) => objectCamelCase(group) as Record<string, unknown>;
+const camelCased = (data: object) => objectCamelCase(data) as Record<string, unknown>;
 
-function withoutTime<Group extends object>({ createdAt, ...group }: Stamped<Group>) {
-  return camelCased(group);
+function withoutTime<Data extends object>({ createdAt, ...data }: Stamped<Data>) {
+  return camelCased(data);
 }
 
 /**
@@ -87,23 +87,23 @@ export const TrackingStore = createStore(
      * Removes a reported campaign, unless another link has set a new one. Keeps the other values in memory,
      * as the running sign-up needs them.
      */
-    private async forgetPromo(reported: Promo): Promise<void> {
-      if (JSON.stringify(this.promo) !== JSON.stringify(reported)) return;
+    private async forgetPromo(reportedPromo: Promo): Promise<void> {
+      if (JSON.stringify(this.promo) !== JSON.stringify(reportedPromo)) return;
       runInAction(() => {
         this.promo = null;
       });
-      const stored = await JsonStorage.get<Partial<TrackingRecord>>(STORAGE_KEY);
-      if (stored) await this.write({ ...stored, promo: null });
+      const storedRecord = await JsonStorage.get<Partial<TrackingRecord>>(STORAGE_KEY);
+      if (storedRecord) await this.write({ ...storedRecord, promo: null });
     }
 
     private async load(): Promise<boolean> {
       try {
-        const stored = await JsonStorage.get<Partial<TrackingRecord>>(STORAGE_KEY);
-        if (!stored) return false;
-        for (const [name, empty] of Object.entries(emptyRecord())) {
-          const value = stored[name as keyof TrackingRecord];
+        const storedRecord = await JsonStorage.get<Partial<TrackingRecord>>(STORAGE_KEY);
+        if (!storedRecord) return false;
+        for (const [name, emptyValue] of Object.entries(emptyRecord())) {
+          const value = storedRecord[name as keyof TrackingRecord];
           if (value === undefined) continue;
-          this.set(name, empty === null ? value : Object.assign({}, empty, value));
+          this.set(name, emptyValue === null ? value : Object.assign({}, emptyValue, value));
         }
         return true;
       } catch (failure) {

@@ -35,7 +35,7 @@ const start = async (email = 'owner@mivelo.test') => {
   return UserStore.init();
 };
 
-const asked = (path: string) =>
+const waitForRequest = (path: string) =>
   vi.waitFor(() => expect(sandbox.requests(path).length).toBeGreaterThan(0), { interval: 2 });
 
 beforeEach(() => {
@@ -70,7 +70,7 @@ describe('Loading the signed-in user', () => {
     for (const path of sideServices) sandbox.fault({ path, delay: 600_000 });
     sandbox.fault({ path: USER_INFO, delay: 50 });
     const started = start();
-    await asked(USER_INFO);
+    await waitForRequest(USER_INFO);
     expect(sandbox.requests().map(({ path }) => path)).toEqual([
       REQUIREMENTS,
       SIGN_UP,
@@ -80,7 +80,7 @@ describe('Loading the signed-in user', () => {
     ]);
     expect(UserStore.status.user).toBe('PENDING');
     expect(await started).toBe(true);
-    for (const path of sideServices) await asked(path);
+    for (const path of sideServices) await waitForRequest(path);
   });
 
   it.each([
@@ -108,7 +108,7 @@ describe('Loading the signed-in user', () => {
     expect(sandbox.requests(HELP_DESK)).toEqual([]);
     firstScreen.markReady();
     await vi.waitFor(() => expect(load).toHaveReturnedWith('SUCCESS'));
-    await asked(HELP_DESK);
+    await waitForRequest(HELP_DESK);
     await vi.waitFor(() => expect(log).toHaveBeenCalled());
     setUserStarts([]);
   });
@@ -140,12 +140,12 @@ describe('Loading the signed-in user', () => {
   it.each([
     [true, 'lets the user continue', false],
     [false, 'redirects to the sign-up later', true],
-  ])('when the sign-up status fails to load (complete: %s) %s', async (isComplete, _what, isBlocked) => {
+  ])('when the sign-up status fails to load (complete: %s) %s', async (isComplete, _case, isBlocked) => {
     vi.useFakeTimers();
     accountOf('owner@mivelo.test').registrationCompleted = isComplete;
     sandbox.fault({ path: SIGN_UP, status: 503, times: 2 });
     const started = start();
-    await asked(SIGN_UP);
+    await waitForRequest(SIGN_UP);
     await vi.advanceTimersByTimeAsync(1000);
     expect(await started).toBe(true);
     expect([UserStore.status.user, NavigationStore.isBlocked]).toEqual(['SUCCESS', false]);
@@ -168,7 +168,7 @@ describe('Loading the signed-in user', () => {
     for (const path of [`${UMS}/getRiskManagementStatus`, `${UMS}/getConfigurations`])
       sandbox.fault({ path, status: 503, times: 2 });
     const started = start('payout@mivelo.test');
-    await asked(USER_INFO);
+    await waitForRequest(USER_INFO);
     await vi.advanceTimersByTimeAsync(1000);
     expect(await started).toBe(true);
     expect([UserStore.canCreateNewGroups, UserStore.isForcedPayout]).toEqual([true, false]);
@@ -197,7 +197,7 @@ describe('Loading the signed-in user', () => {
     ['a user in another country', 'ES', {}, undefined],
   ])(
     'opens the landing page of the streaming offer when due: %s',
-    async (_who, country, onboarding, stop) => {
+    async (_case, country, onboarding, stop) => {
       sandbox.state.configurations['frontEnd.showDisneyLandingPage'] = '1';
       Object.assign(accountOf('owner@mivelo.test'), { country, onboarding });
       await start();
@@ -231,7 +231,7 @@ describe('Failing to load the user', () => {
     ['a refused token', { status: 401 }, 'EXPIRED'],
     ['a blocked account', { status: 403 }, 'EXPIRED'],
     ['a refusal', { status: 400 }, 'REFUSED'],
-  ])('sets the status after %s', async (_why, fault, status) => {
+  ])('sets the status after %s', async (_case, fault, status) => {
     sandbox.fault({ path: USER_INFO, ...fault });
     expect(await start()).toBe(false);
     expect(UserStore.status.user).toBe(status);
@@ -255,14 +255,14 @@ describe('Failing to load the user', () => {
 
   it("isn't caused by an update from another tab", async () => {
     await start();
-    const before = sandbox.requests(USER_INFO).length;
+    const requestCount = sandbox.requests(USER_INFO).length;
     sandbox.fault({ path: USER_INFO, delay: 300 });
-    const again = UserStore.init();
-    await vi.waitFor(() => expect(sandbox.requests(USER_INFO)).toHaveLength(before + 1));
-    const other = new BroadcastChannel('mivelo-user');
-    other.postMessage(null);
-    expect(await again).toBe(true);
-    other.close();
+    const secondStart = UserStore.init();
+    await vi.waitFor(() => expect(sandbox.requests(USER_INFO)).toHaveLength(requestCount + 1));
+    const otherTab = new BroadcastChannel('mivelo-user');
+    otherTab.postMessage(null);
+    expect(await secondStart).toBe(true);
+    otherTab.close();
     expect(UserStore.status.user).toBe('SUCCESS');
   });
 
@@ -279,11 +279,11 @@ describe('Failing to load the user', () => {
     ['the user record', USER_INFO, 30, 'ERROR'],
     ['the rights', `${UMS}/getRiskManagementStatus`, 8, 'SUCCESS'],
     ['urgent data', REQUIREMENTS, 8, 'SUCCESS'],
-  ])('waits for %s for %i s at most', async (_what, path, seconds, status) => {
+  ])('waits for %s for %i s at most', async (_case, path, seconds, status) => {
     vi.useFakeTimers();
     sandbox.fault({ path, delay: 600_000 });
     const started = start();
-    await asked(USER_INFO);
+    await waitForRequest(USER_INFO);
     await vi.advanceTimersByTimeAsync((seconds - 1) * 1000);
     expect(UserStore.status.user).toBe('PENDING');
     await vi.advanceTimersByTimeAsync(1000);
@@ -294,11 +294,11 @@ describe('Failing to load the user', () => {
 
 describe('Two users of one device', () => {
   it('ignores late responses for the first user', async () => {
-    const late = { delay: 100, status: 200 };
-    sandbox.fault({ path: PROMO_TOKEN, ...late, body: { active: true, promoTag: 'viral_loop' } });
-    sandbox.fault({ path: `${UMS}/getUserOnboarding`, ...late, body: { completed: 'by the first' } });
+    const lateResponse = { delay: 100, status: 200 };
+    sandbox.fault({ path: PROMO_TOKEN, ...lateResponse, body: { active: true, promoTag: 'viral_loop' } });
+    sandbox.fault({ path: `${UMS}/getUserOnboarding`, ...lateResponse, body: { completed: 'by the first' } });
     await start('owner@mivelo.test');
-    await asked(PROMO_TOKEN);
+    await waitForRequest(PROMO_TOKEN);
 
     resetSignedInStores();
     expect(await start('newcomer@mivelo.test')).toBe(true);

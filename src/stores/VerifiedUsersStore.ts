@@ -18,9 +18,9 @@ export const VerifiedUsersStore = createInstance(
 
     async load(ids: readonly UserId[]): Promise<boolean> {
       if (ids.length === 0) return true;
-      const reply = await financialClient.post<Record<string, UserId>>('verified', ids);
-      if (isError(reply)) return false;
-      this.add(Object.values(reply ?? {}));
+      const response = await financialClient.post<Record<string, UserId>>('verified', ids);
+      if (isError(response)) return false;
+      this.add(Object.values(response ?? {}));
       // A late response doesn't revoke a verification.
       this.add(
         ids.filter((id) => !this.isUserVerified(id)),

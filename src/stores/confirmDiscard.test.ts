@@ -6,9 +6,9 @@ import { ModalStore } from './ModalStore';
 it.each([
   ['follows the link after the confirmation', () => ModalStore.standard.onPress(), ['left', 'led away']],
   ['stays when the dialog is closed', () => ModalStore.idle('standard'), []],
-])('asks before an incoming link discards unsaved input, and %s', (_what, answer, expected) => {
+])('asks before an incoming link discards unsaved input, and %s', (_case, answer, expected) => {
   const log: string[] = [];
-  const take = addBackHandler(() => {
+  const removeHandler = addBackHandler(() => {
     confirmDiscard(() => log.push('left'));
     return false;
   });
@@ -16,7 +16,7 @@ it.each([
   expect([log, ModalStore.isPending('standard')]).toEqual([[], true]);
   answer();
   expect(log).toEqual(expected);
-  take();
+  removeHandler();
   followIncomingLink(() => log.push('free'));
   expect(log.at(-1)).toBe('free');
 });

@@ -1,9 +1,9 @@
-import { closeAll } from '@/device/backHandlers';
+import { closeAllOverlays } from '@/device/backHandlers';
 import { type ModalHandle, ModalStore } from './ModalStore';
 
 type Callback = () => unknown;
 
-let openDialog: ModalHandle | undefined;
+let discardDialog: ModalHandle | undefined;
 let pendingLink: Callback | undefined;
 
 export function confirmDiscard(leave: Callback): void {
@@ -16,7 +16,7 @@ export function confirmDiscard(leave: Callback): void {
       pendingLink?.();
     },
   });
-  openDialog = ModalStore.opened('standard');
+  discardDialog = ModalStore.opened('standard');
 }
 
 /**
@@ -24,7 +24,7 @@ export function confirmDiscard(leave: Callback): void {
  * unsaved input.
  */
 export function followIncomingLink(go: Callback): void {
-  closeAll();
-  if (openDialog?.isOpen()) pendingLink = go;
+  closeAllOverlays();
+  if (discardDialog?.isOpen()) pendingLink = go;
   else go();
 }

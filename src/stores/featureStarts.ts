@@ -12,8 +12,8 @@ const startsSet = new Promise<void>((resolve) => {
 });
 
 /** Sets the functions that load the features' data after a sign-in. Called once. */
-export function setUserStarts(given: readonly Start[]): void {
-  starts = given;
+export function setUserStarts(newStarts: readonly Start[]): void {
+  starts = newStarts;
   markStartsSet();
 }
 

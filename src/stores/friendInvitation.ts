@@ -15,26 +15,27 @@ export interface Invitation {
   };
 }
 
-async function read(): Promise<Invitation[]> {
-  const stored = await JsonStorage.get<unknown>(KEY).catch(() => undefined);
-  return Array.isArray(stored) ? stored : [];
+async function readInvitations(): Promise<Invitation[]> {
+  const storedInvitations = await JsonStorage.get<unknown>(KEY).catch(() => undefined);
+  return Array.isArray(storedInvitations) ? storedInvitations : [];
 }
 
 /** Accounts store e-mail addresses in lower case. */
-const isOf = (email: string) => (one: Invitation) => one.email?.toLowerCase() === email.toLowerCase();
+const isForEmail = (email: string) => (invitation: Invitation) =>
+  invitation.email?.toLowerCase() === email.toLowerCase();
 
 export const findInvitation = async (email: string): Promise<Invitation | undefined> =>
-  (await read()).find(isOf(email));
+  (await readInvitations()).find(isForEmail(email));
 
 export async function saveInvitation(invitation: Invitation): Promise<void> {
-  await JsonStorage.set(KEY, [...(await read()), invitation]);
+  await JsonStorage.set(KEY, [...(await readInvitations()), invitation]);
 }
 
 export async function forgetInvitation(email: string): Promise<void> {
-  const all = await read();
+  const invitations = await readInvitations();
   await JsonStorage.set(
     KEY,
-    all.filter((one) => !isOf(email)(one)),
+    invitations.filter((one) => !isForEmail(email)(one)),
   );
 }
 

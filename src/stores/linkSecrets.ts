@@ -3,7 +3,7 @@ import { tabSecret } from '@/device/tabSecret';
 import { containsToken } from '@/lib/address';
 import { withTimeout } from '@/lib/withTimeout';
 
-type Place = Pick<Path, 'pathname' | 'search'>;
+type PageLocation = Pick<Path, 'pathname' | 'search'>;
 
 /** Maximum wait for the stored queries after a reload. */
 const READ_TIMEOUT_MS = 1000;
@@ -22,33 +22,33 @@ const storedQueries = tabSecret<[shown: string, query: string][]>('link');
  */
 export const linkSecrets = {
   /** Removes the secrets from an address before it opens. */
-  hide(address: string): string {
-    const [, path = '', query = '', hash = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(address) ?? [];
-    if (!containsToken(query)) return address;
-    const open = query.split('&').filter((part) => !containsToken(part));
-    const shown = path + (open.length > 0 ? `?${open.join('&')}` : '');
-    queries.set(shown, `?${query}`);
-    unreadLinks.add(shown);
+  hide(url: string): string {
+    const [, path = '', query = '', hash = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(url) ?? [];
+    if (!containsToken(query)) return url;
+    const publicParts = query.split('&').filter((part) => !containsToken(part));
+    const shownUrl = path + (publicParts.length > 0 ? `?${publicParts.join('&')}` : '');
+    queries.set(shownUrl, `?${query}`);
+    unreadLinks.add(shownUrl);
     void storedQueries.keep([...queries]);
-    return shown + hash;
+    return shownUrl + hash;
   },
 
   /** Returns the original query of a link, with its secrets. */
-  query: ({ pathname, search }: Place): string => queries.get(pathname + search) ?? search,
+  query: ({ pathname, search }: PageLocation): string => queries.get(pathname + search) ?? search,
 
   /**
    * Like `query`, but returns the secrets only once per opened link, not on later visits of the same address.
    */
-  takeQuery: (location: Place): string =>
+  takeQuery: (location: PageLocation): string =>
     unreadLinks.delete(location.pathname + location.search) ? linkSecrets.query(location) : location.search,
 
   /** Restores the links after a reload. Never rejects. */
   async restore(): Promise<void> {
     // A link that has just been opened replaces the stored ones.
     if (queries.size > 0) return;
-    for (const [shown, query] of (await withTimeout(storedQueries.read(), READ_TIMEOUT_MS)) ?? []) {
-      queries.set(shown, query);
-      unreadLinks.add(shown);
+    for (const [shownUrl, query] of (await withTimeout(storedQueries.read(), READ_TIMEOUT_MS)) ?? []) {
+      queries.set(shownUrl, query);
+      unreadLinks.add(shownUrl);
     }
   },
 

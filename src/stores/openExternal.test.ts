@@ -11,8 +11,8 @@ it.each([
   ['javascript:alert(1)//https://x', false],
   ['data:text/html,<script>alert(1)</script>', false],
   [`blob:${window.location.origin}/0c1c4a5e`, false],
-])('opens %s: %s', (address, isSafe) => {
-  const go = vi.spyOn(window.location, 'assign').mockReturnValue();
-  expect(openExternal(address)).toBe(isSafe);
-  expect(go).toHaveBeenCalledTimes(Number(isSafe));
+])('opens %s: %s', (url, isSafe) => {
+  const assign = vi.spyOn(window.location, 'assign').mockReturnValue();
+  expect(openExternal(url)).toBe(isSafe);
+  expect(assign).toHaveBeenCalledTimes(Number(isSafe));
 });

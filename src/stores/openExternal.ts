@@ -2,8 +2,8 @@ import { navigateFromPage } from '@/device/backHandlers';
 import { parseUrl } from '@/lib/parseUrl';
 import { settings } from '@/services/settings';
 
-function isSafe(address: string): boolean {
-  const { protocol, origin } = parseUrl(address, window.location.origin) ?? {};
+function isSafe(url: string): boolean {
+  const { protocol, origin } = parseUrl(url, window.location.origin) ?? {};
   const ownOrigins = [window.location.origin, new URL(settings.PUBLIC_SITE).origin];
   // Blob URLs have the origin of the page that created them, whatever they contain.
   return protocol === 'https:' || (protocol !== 'blob:' && ownOrigins.includes(origin ?? ''));
@@ -13,8 +13,8 @@ function isSafe(address: string): boolean {
  * Opens an address outside the app. Returns false if it isn't safe. Always use this instead of
  * `location.assign`.
  */
-export function openExternal(address: string): boolean {
-  if (!isSafe(address)) return false;
-  void navigateFromPage(() => window.location.assign(address));
+export function openExternal(url: string): boolean {
+  if (!isSafe(url)) return false;
+  void navigateFromPage(() => window.location.assign(url));
   return true;
 }

@@ -50,14 +50,14 @@ export const pageRowOf = (pathname: string): PageRow | undefined => findRow(page
  * Returns the address to which a page would redirect, or the same address. Also sends the page-view event of
  * a skipped page.
  */
-export function shortcutFrom(address: string): string {
+export function shortcutFrom(url: string): string {
   // Addresses with a query or hash aren't skipped, because their page has to pass these on.
-  const found = /[?#]/.test(address) ? undefined : findRow(pages.get(), address);
-  if (!found) return address;
-  const { row, params } = found;
+  const match = /[?#]/.test(url) ? undefined : findRow(pages.get(), url);
+  if (!match) return url;
+  const { row, params } = match;
   const path = row.shortcut?.(params);
   if (path && row.pixelName) dispatchPixel(row.pixelName, { ...row.pixelData, ...params });
-  return path ?? address;
+  return path ?? url;
 }
 
 export const canReturnTo = (pathname: string): boolean =>

@@ -7,9 +7,9 @@ import { ToastStore } from './ToastStore';
 
 /**
  * Lets the user pick an image in a format that the services accept. Returns undefined if no image was picked.
- * `failureText` is a text key below "Error" for failures without a known reason.
+ * `failureKey` is a text key below "Error" for failures without a known reason.
  */
-export const pickPictureWithToasts = (failureText: string): Promise<PickedImage | undefined> =>
+export const pickPictureWithToasts = (failureKey: string): Promise<PickedImage | undefined> =>
   pickPicture(
     (problem, failure) => {
       // Some of the texts have a placeholder for the reason.
@@ -17,7 +17,7 @@ export const pickPictureWithToasts = (failureText: string): Promise<PickedImage 
       if (problem === 'code') ToastStore.failure(failure);
       else if (problem === 'size') ToastStore.error('ImageUpload.size', [`${MAX_PICTURE_MB}MB`]);
       else if (problem !== 'failed') ToastStore.error(`ImageUpload.${problem}`);
-      else ToastStore.error(translate(runtimeKey(`Error.${failureText}`), { error }), undefined, '', '');
+      else ToastStore.error(translate(runtimeKey(`Error.${failureKey}`), { error }), undefined, '', '');
     },
     {
       promptLabelHeader: LanguageStore.get('ImagePicker.title'),

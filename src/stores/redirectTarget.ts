@@ -79,8 +79,8 @@ export const redirectTarget = {
 
   /** Restores the requested page after a reload. Never rejects. */
   async restore(): Promise<void> {
-    const stored = read();
-    if (!stored) return redirectTarget.forget();
-    setTarget({ ...stored, invitation: await withTimeout(storedInvitation.read(), READ_TIMEOUT_MS) });
+    const storedTarget = read();
+    if (!storedTarget) return redirectTarget.forget();
+    setTarget({ ...storedTarget, invitation: await withTimeout(storedInvitation.read(), READ_TIMEOUT_MS) });
   },
 };

@@ -10,14 +10,14 @@ interface Steps {
   onEnd: () => unknown;
 }
 
-const COUNT = 3;
+const STEP_COUNT = 3;
 
 /**
  * Shows three messages one after another, whose text keys end in the number of the step. They stay open when
  * the user leaves the page.
  */
 export function showMessageSteps(radix: string, { images = [], describe, onEnd }: Steps, step = 0): void {
-  const isLast = step === COUNT - 1;
+  const isLast = step === STEP_COUNT - 1;
   ModalStore.setStandard(radix, {
     title: `title${step}`,
     description: `description${step}`,

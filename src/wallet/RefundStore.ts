@@ -56,7 +56,7 @@ export const RefundStore = createStore(
     private changeRefund(
       path: string,
       request: { walletActivityId: number },
-      expected: 'REFUND_PENDING' | 'NONE',
+      expectedStatus: 'REFUND_PENDING' | 'NONE',
       name: string,
     ): Promise<boolean> {
       let status: Awaited<ReturnType<typeof WalletStore.findRefundStatus>>;
@@ -65,7 +65,7 @@ export const RefundStore = createStore(
         name,
         async () => {
           status = await WalletStore.findRefundStatus(request.walletActivityId);
-          return status && status === expected;
+          return status && status === expectedStatus;
         },
         // The refund is already decided, so a retry would fail again.
         () =>
@@ -89,21 +89,21 @@ export const RefundStore = createStore(
      */
     async sendUltimatum(sharingPostId: Id): Promise<'WAITING_ADMIN' | 'ASK_REFUND' | undefined> {
       const alert = { sharingPostId, messageText: this.alert[sharingPostId] };
-      let isNeedless = false;
-      const isOver = await this.change(
+      let canSkip = false;
+      const isDone = await this.change(
         notificationClient.post('/sendRefundUltimatum', alert),
         'Refund.sendUltimatum',
         async () => {
           const step = await this.fetchStep(sharingPostId);
-          isNeedless = step === 'ASK_REFUND';
-          return isError(step) ? undefined : isNeedless || step === 'WAITING_ADMIN';
+          canSkip = step === 'ASK_REFUND';
+          return isError(step) ? undefined : canSkip || step === 'WAITING_ADMIN';
         },
       );
-      if (!isOver) return undefined;
+      if (!isDone) return undefined;
       runInAction(() => {
         delete this.alert[sharingPostId];
       });
-      return isNeedless ? 'ASK_REFUND' : 'WAITING_ADMIN';
+      return canSkip ? 'ASK_REFUND' : 'WAITING_ADMIN';
     }
 
     private fetchStep(sharingPostId: Id): Promise<JoinerStep | 'ASK_REFUND' | '' | ErrorValue> {

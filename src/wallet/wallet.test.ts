@@ -9,7 +9,7 @@ import { transactionsOf } from '../../sandbox/money/ledger';
 import { storyIds } from '../../sandbox/seeds/storyIds';
 import { speedUp } from '../../sandbox/testing/speedUp';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
-import { amountOf, counterpartOf, hasReceipt, isRefunded, refundOf } from './history/activityRules';
+import { amountOf, counterpartOf, hasReceipt, hasRefundSplit, refundOf } from './history/activityRules';
 import { RefundStore } from './RefundStore';
 
 const sandbox = useSandbox();
@@ -129,9 +129,9 @@ it.each<[string, Partial<WalletActivity>, number, string | undefined, boolean]>(
   ['a share that was received', { subType: 'RECEIVED' }, 4, 'Olivia Rinaldi', false],
   ['an inactivity fee', { subType: 'INACTIVE_FEE', last4: undefined }, 5, 'olivia', true],
   ['a purchase in the store', { subType: 'NO_FEE' }, 3, undefined, true],
-])('returns amount, counterpart and receipt of %s', (_what, given, amount, counterpart, isReceipted) => {
-  const shown = activity(given);
-  expect([amountOf(shown)?.value, counterpartOf(shown), hasReceipt(shown)]).toEqual([
+])('returns amount, counterpart and receipt of %s', (_what, overrides, amount, counterpart, isReceipted) => {
+  const entry = activity(overrides);
+  expect([amountOf(entry)?.value, counterpartOf(entry), hasReceipt(entry)]).toEqual([
     amount,
     counterpart,
     isReceipted,
@@ -140,7 +140,7 @@ it.each<[string, Partial<WalletActivity>, number, string | undefined, boolean]>(
 
 it('splits only refunds that include a coupon', () => {
   const pending = { subType: 'SENT', status: 'REFUND_PENDING' };
-  expect(isRefunded(activity(pending))).toBe(true);
-  expect(isRefunded(activity({ ...pending, creationDate: '2019-08-09T12:00:00' }))).toBe(false);
-  expect(isRefunded(activity({ ...pending, subType: 'RECEIVED' }))).toBe(false);
+  expect(hasRefundSplit(activity(pending))).toBe(true);
+  expect(hasRefundSplit(activity({ ...pending, creationDate: '2019-08-09T12:00:00' }))).toBe(false);
+  expect(hasRefundSplit(activity({ ...pending, subType: 'RECEIVED' }))).toBe(false);
 });

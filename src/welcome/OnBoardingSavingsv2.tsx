@@ -8,7 +8,7 @@ import { dispatchPixel } from '@/services/pixel';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
-import { WELCOME } from '@/ui/page/welcomeSteps';
+import { WELCOME_PATH } from '@/ui/page/welcomeSteps';
 import { goToContacts } from './goToContacts';
 import { PiggyBank } from './PiggyBank';
 import './OnBoardingSavingsv2.css';
@@ -21,18 +21,18 @@ function continueToContacts() {
 /** Second step of the welcome: the savings from sharing the selected services. */
 export default observer(function OnBoardingSavingsv2() {
   const { serviceSavings, totalSaving } = UserStore.savings;
-  const isKnown = serviceSavings.length > 0;
+  const hasSavings = serviceSavings.length > 0;
 
   useEffect(() => {
     // The selection is lost after a reload.
-    if (!isKnown) NavigationStore.topTab(WELCOME);
+    if (!hasSavings) NavigationStore.topTab(WELCOME_PATH);
     else {
       FeedStore.clearSavedServices();
       UserStore.updateOnBoarding('wow_effect');
     }
-  }, [isKnown]);
+  }, [hasSavings]);
 
-  if (!isKnown) return null;
+  if (!hasSavings) return null;
   const services = <b>{serviceSavings.map(({ name }) => name).join(', ')}</b>;
   return (
     <OnBoardLayout

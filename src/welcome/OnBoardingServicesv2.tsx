@@ -17,7 +17,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
-import { SAVINGS_STEP, WELCOME } from '@/ui/page/welcomeSteps';
+import { SAVINGS_STEP, WELCOME_PATH } from '@/ui/page/welcomeSteps';
 import { Image } from '@/ui/pictures/Image';
 import { goToContacts } from './goToContacts';
 import './OnBoardingServicesv2.css';
@@ -48,7 +48,7 @@ async function saveSelection(): Promise<void> {
   UserStore.updateOnBoarding('service_like', savedServices);
   const hasSavings = await withTimeout(UserStore.getSavings(savedServices));
   // The user may have skipped the step meanwhile.
-  if (NavigationStore.route !== WELCOME) return;
+  if (NavigationStore.route !== WELCOME_PATH) return;
   if (hasSavings === false) ToastStore.error('Error.generic', undefined, undefined, '');
   else if (hasSavings && UserStore.savings.serviceSavings.length > 0) NavigationStore.stack(SAVINGS_STEP);
   // The services have no prices, or the request has timed out.
@@ -57,7 +57,7 @@ async function saveSelection(): Promise<void> {
 
 const ServiceChoice = observer(function ServiceChoice({ service }: { service: SharingService }) {
   const { name, save = false } = service;
-  const Mark = save ? CheckCircleIcon : RadioOffIcon;
+  const SelectionIcon = save ? CheckCircleIcon : RadioOffIcon;
   return (
     <button
       type="button"
@@ -67,7 +67,7 @@ const ServiceChoice = observer(function ServiceChoice({ service }: { service: Sh
     >
       <Image uri={serviceImage(service)} className="ServiceChoice--picture" />
       <span className="ServiceChoice--name">{name}</span>
-      <Mark className="ServiceChoice--mark" />
+      <SelectionIcon className="ServiceChoice--mark" />
     </button>
   );
 });

@@ -27,11 +27,11 @@ const choices = {
 /** Completes the welcome. The app then opens the page that the user came for. */
 function CompleteWelcome() {
   const [hasFailed, setFailed] = useState(false);
-  const arrive = useCallback(async () => setFailed(!(await finishWelcome())), []);
+  const complete = useCallback(async () => setFailed(!(await finishWelcome())), []);
   useEffect(() => {
-    void arrive();
-  }, [arrive]);
-  return hasFailed ? <ConnectionError isPage onPress={arrive} /> : <TopProgressBar />;
+    void complete();
+  }, [complete]);
+  return hasFailed ? <ConnectionError isPage onPress={complete} /> : <TopProgressBar />;
 }
 
 /** Last step of the welcome: opens the page that the user came for, or offers to join or create a group. */

@@ -55,11 +55,11 @@ export function PiggyBank() {
           </g>
         ))}
       </g>
-      {stars.map((index) => (
+      {stars.map((position) => (
         <path
-          key={index}
+          key={position}
           className="PiggyBank--star"
-          d={`M${index}m0-9 2.7 6.3 6.3 2.7-6.3 2.7-2.7 6.3-2.7-6.3-6.3-2.7 6.3-2.7z`}
+          d={`M${position}m0-9 2.7 6.3 6.3 2.7-6.3 2.7-2.7 6.3-2.7-6.3-6.3-2.7 6.3-2.7z`}
           fill="#835bf9"
         />
       ))}

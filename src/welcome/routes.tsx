@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
-import { LAST_STEP, SAVINGS_STEP, WELCOME } from '@/ui/page/welcomeSteps';
+import { LAST_STEP, SAVINGS_STEP, WELCOME_PATH } from '@/ui/page/welcomeSteps';
 import texts from './texts';
 
 const OnBoardingServicesv2 = lazyScreen(() => import('./OnBoardingServicesv2'));
@@ -12,7 +12,7 @@ export default {
   rows: [
     {
       in: ['welcome'],
-      path: WELCOME,
+      path: WELCOME_PATH,
       exact: true,
       noRedirectTarget: true,
       preload: OnBoardingServicesv2.preload,

@@ -28,7 +28,7 @@ beforeEach(async () => {
 });
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
-const isAt = (path: string) => waitFor(() => expect(NavigationStore.route).toBe(path));
+const waitForPath = (path: string) => waitFor(() => expect(NavigationStore.route).toBe(path));
 
 async function choose(...names: string[]) {
   renderInRouter('/welcome_v2', <OnBoardingServicesv2 />);
@@ -38,7 +38,7 @@ async function choose(...names: string[]) {
 it('shows the savings of the selected services', async () => {
   await choose('Netflix', 'Spotify', 'Disney+', 'Disney+');
   await press('Continue');
-  await isAt('/welcome_v2/savings_v2');
+  await waitForPath('/welcome_v2/savings_v2');
   expect(sandbox.requests(`${UMS}/setServicesLikes`)[0]?.body).toEqual(['netflix', 'spotify']);
   cleanup();
   renderInRouter('/welcome_v2/savings_v2', <OnBoardingSavingsv2 />);
@@ -53,7 +53,7 @@ it('keeps the selection when the savings cannot be loaded', async () => {
   await press('Continue');
   await waitFor(() => expect(ToastStore.hint).toBe('Error.generic'));
   expect(FeedStore.savedServices).toHaveLength(1);
-  await isAt('/welcome_v2');
+  await waitForPath('/welcome_v2');
 });
 
 it('skips the savings when there are none, and waits for no other request', async () => {
@@ -62,7 +62,7 @@ it('skips the savings when there are none, and waits for no other request', asyn
   sandbox.fault({ path: `${NETWORK}/savings`, status: 200, body });
   sandbox.fault({ path: `${UMS}/setServicesLikes`, delay: 20_000 });
   await press('Continue');
-  await isAt('/welcome_v2/sharings_v2');
+  await waitForPath('/welcome_v2/sharings_v2');
 });
 
 it('offers to retry or skip when the services fail to load', async () => {
@@ -71,7 +71,7 @@ it('offers to retry or skip when the services fail to load', async () => {
   await press('Try again');
   await screen.findByRole('button', { name: 'Netflix' });
   await press('Skip');
-  await isAt('/welcome_v2/sharings_v2');
+  await waitForPath('/welcome_v2/sharings_v2');
 });
 
 it('opens the app once the service has saved the step', async () => {
@@ -82,7 +82,7 @@ it('opens the app once the service has saved the step', async () => {
   expect(UserStore.hasPassed('completed')).toBe(false);
   expect(sandbox.requests(`${UMS}/updateFunnel`)).toEqual([]);
   await press('Join now');
-  await isAt('/home/full');
+  await waitForPath('/home/full');
   expect([UserStore.status.user, UserStore.user.choice]).toEqual(['SUCCESS', 'JOINER']);
 });
 
@@ -91,7 +91,7 @@ it('does not complete the welcome again when the choice is made later', async ()
   await UserStore.init();
   renderInRouter('/home/contact', null);
   await startAs('join');
-  await isAt('/home/full');
+  await waitForPath('/home/full');
   expect(sandbox.requests(`${UMS}/firstTime`)).toEqual([]);
 });
 

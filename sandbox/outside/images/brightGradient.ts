@@ -1,10 +1,10 @@
 /** Converts "#rrggbb" to a hue in degrees. */
 function hueOf(colour: string): number {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
-  const most = Math.max(red, green, blue);
-  const range = most - Math.min(red, green, blue) || 1;
-  if (most === red) return ((green - blue) / range) * 60;
-  return most === green ? 120 + ((blue - red) / range) * 60 : 240 + ((red - green) / range) * 60;
+  const max = Math.max(red, green, blue);
+  const range = max - Math.min(red, green, blue) || 1;
+  if (max === red) return ((green - blue) / range) * 60;
+  return max === green ? 120 + ((blue - red) / range) * 60 : 240 + ((red - green) / range) * 60;
 }
 
 const YELLOW = 60;

@@ -65,30 +65,34 @@ export const drawingAt = (drawing: Drawing, position: keyof typeof positions, ac
 <g class="drawing" fill="#fff" color="${accent}" style="--ink: ${ink}"><svg viewBox="0 0 200 200" overflow="visible">${drawings[drawing]}</svg></g>`;
 
 /** SVG that fills its element at any aspect ratio. */
-const fullSizeSvg = (ground: string, pattern: string, front: string, size = '') =>
+const fullSizeSvg = (background: string, pattern: string, foreground: string, size = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" ${size}>
-<rect width="100%" height="100%" fill="${ground}"/>
+<rect width="100%" height="100%" fill="${background}"/>
 <svg width="100%" height="100%" viewBox="0 0 640 360" preserveAspectRatio="xMidYMid slice" fill="#fff" fill-opacity=".1" stroke-opacity=".1">${pattern}</svg>
-${front}
+${foreground}
 </svg>`;
 
 /** Image of a service, such as "netflix", or one of its covers, such as "netflix-2". */
 export function drawCover(name: string, format: 'cover' | 'tile', category?: string): string {
   const [tag = name, number = 0] = name.split(/-(?=\d+$)/);
-  const [drawing, ground, accent] = serviceStyleOf(tag, category);
+  const [drawing, background, accent] = serviceStyleOf(tag, category);
   const pattern = patterns[Number(number) % patterns.length] as string;
-  const front = drawingAt(drawing, format, accent, ground);
-  return fullSizeSvg(ground, pattern, format === 'tile' ? brightGradient(ground) + front : front);
+  const foreground = drawingAt(drawing, format, accent, background);
+  return fullSizeSvg(
+    background,
+    pattern,
+    format === 'tile' ? brightGradient(background) + foreground : foreground,
+  );
 }
 
 /** Banner for a service, such as "disney_plus-mobile". */
 export function drawBanner(name: string): string {
-  const [drawing, ground, accent] = serviceStyleOf(name.replace(/-.*/, ''));
+  const [drawing, background, accent] = serviceStyleOf(name.replace(/-.*/, ''));
   const pattern = patterns[seededRandom(name)(patterns.length)] as string;
   return fullSizeSvg(
-    ground,
+    background,
     pattern,
-    `<svg viewBox="0 0 640 360"><g transform="translate(240 66) scale(.8)" fill="#fff" color="${accent}" style="--ink: ${ground}">${drawings[drawing]}</g></svg>`,
+    `<svg viewBox="0 0 640 360"><g transform="translate(240 66) scale(.8)" fill="#fff" color="${accent}" style="--ink: ${background}">${drawings[drawing]}</g></svg>`,
     'width="1280" height="720"',
   );
 }

@@ -28,16 +28,16 @@ const shortHair = [
 
 /** Generated portrait. The name determines all features. Names that start with "f" get long hair. */
 export function drawFace(name: string): string {
-  const draw = seededRandom(name);
-  const pick = <Item>(items: Item[]): Item => items[draw(items.length)] as Item;
+  const random = seededRandom(name);
+  const pick = <Item>(items: Item[]): Item => items[random(items.length)] as Item;
   const isWoman = name.startsWith('f');
   const skin = pick(skins);
   const hair = pick(skins.indexOf(skin) > 2 ? hairs.slice(0, 2) : hairs);
   const [background, shirt] = [pick(backgrounds), pick(shirts)];
   const [behind, front] = pick(isWoman ? longHair : shortHair) as [string, string];
-  const hasBeard = !isWoman && draw(3) === 0;
-  const hasGlasses = draw(4) === 0;
-  const smile = 6 + draw(8);
+  const hasBeard = !isWoman && random(3) === 0;
+  const hasGlasses = random(4) === 0;
+  const smile = 6 + random(8);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 200 200">
 <rect width="200" height="200" fill="${background}"/>
 <path d="${behind}" fill="${hair}"/>

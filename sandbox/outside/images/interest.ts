@@ -1,9 +1,9 @@
-import type { topics } from '../../seeds/personalSettings.ts';
+import type { interestNames } from '../../seeds/personalSettings.ts';
 import { drawIcon, iconColours } from './drawIcon.ts';
 
 const { violet, rose, green, amber, blue } = iconColours;
 
-const icons: Record<(typeof topics)[number], [colour: string, lines: string]> = {
+const icons: Record<(typeof interestNames)[number], [colour: string, lines: string]> = {
   courses: [violet, '<path d="M9 20l15-7 15 7-15 7zM15 24v8c5 4 13 4 18 0v-8M39 20v10"/>'],
   coworking: [
     green,
@@ -40,6 +40,6 @@ const icons: Record<(typeof topics)[number], [colour: string, lines: string]> = 
 };
 
 export function drawInterest(name: string): string | undefined {
-  const sign = Object.entries(icons).find(([topic]) => topic === name)?.[1];
-  return sign && drawIcon(...sign);
+  const icon = Object.entries(icons).find(([topic]) => topic === name)?.[1];
+  return icon && drawIcon(...icon);
 }

@@ -7,8 +7,8 @@ const logos: Record<string, [colour: string, sign: string]> = {
 };
 
 export function drawLogo(partner: string): string | undefined {
-  const [colour, sign] = logos[partner] ?? [];
+  const [colour, shape] = logos[partner] ?? [];
   return (
-    colour && `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" fill="${colour}">${sign}</svg>`
+    colour && `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" fill="${colour}">${shape}</svg>`
   );
 }

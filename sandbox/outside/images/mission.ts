@@ -13,8 +13,8 @@ const star = '<path d="M24 12l3.7 7.6 8.3 1.2-6 5.9 1.4 8.300L24 31l-7.4 4 1.4-8
 const clock = '<circle cx="24" cy="24" r="12"/><path d="M24 17v7l5 3"/>';
 const coin = '<rect x="11" y="15" width="26" height="18" rx="3"/><path d="M11 21h26M16 28h6"/>';
 const gift = '<path d="M12 22h24v14H12zM10 16h28v6H10zM24 16v20M24 16c-3-6-10-5-8 0M24 16c3-6 10-5 8 0"/>';
-const f = '<path d="M26 37V25h4l1-5h-5v-3c0-2 1-3 3-3h2v-4h-4c-4 0-6 3-6 6v4h-4v5h4v12"/>';
-const g = '<path d="M33 17a11 11 0 1 0 2 8H25"/>';
+const facebookLogo = '<path d="M26 37V25h4l1-5h-5v-3c0-2 1-3 3-3h2v-4h-4c-4 0-6 3-6 6v4h-4v5h4v12"/>';
+const googleLogo = '<path d="M33 17a11 11 0 1 0 2 8H25"/>';
 const plus = '<path d="M35 10v8M31 14h8"/>';
 const slash = '<path d="M12 37l25-26"/>';
 
@@ -23,8 +23,8 @@ const icons: Record<MissionName, [colour: string, lines: string]> = {
   UPDATE_AVATAR: [violet, person],
   UPDATE_ADDRESS: [violet, '<path d="M12 23l12-10 12 10M15 21v14h18V21M21 35v-8h6v8"/>'],
   VERIFIED_CELLPHONE: [violet, '<rect x="16" y="10" width="16" height="28" rx="3"/><path d="M22 34h4"/>'],
-  CONNECT_FACEBOOK: [blue, f],
-  CONNECT_GOOGLE: [rose, g],
+  CONNECT_FACEBOOK: [blue, facebookLogo],
+  CONNECT_GOOGLE: [rose, googleLogo],
   DOCUMENT_VERIFIED: [
     violet,
     '<rect x="10" y="14" width="28" height="20" rx="3"/><circle cx="18" cy="22" r="3"/><path d="M13.5 30c.500-3 2-4 4.5-4s4 1 4.5 4M27 21h7M27 27h7"/>',
@@ -54,6 +54,6 @@ const icons: Record<MissionName, [colour: string, lines: string]> = {
 
 /** Icon of a mission, such as "verify_email". Missions change a user's trust level. */
 export function drawMission(name: string): string | undefined {
-  const sign: [string, string] | undefined = icons[name.toUpperCase() as MissionName];
-  return sign && drawIcon(...sign);
+  const icon: [string, string] | undefined = icons[name.toUpperCase() as MissionName];
+  return icon && drawIcon(...icon);
 }

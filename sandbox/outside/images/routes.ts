@@ -16,20 +16,20 @@ const films = import.meta.glob<string>('../films/*.mp4', {
   eager: true,
 });
 
-const svg = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' };
+const svgHeaders = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' };
 
 export const images = new Hono<Env>()
-  .get('/avatars/default-avatar.png', (c) => c.body(defaultAvatar, 200, svg))
-  .get('/avatars/:name{.+\\.svg}', (c) => c.body(drawFace(c.req.param('name')), 200, svg))
+  .get('/avatars/default-avatar.png', (c) => c.body(defaultAvatar, 200, svgHeaders))
+  .get('/avatars/:name{.+\\.svg}', (c) => c.body(drawFace(c.req.param('name')), 200, svgHeaders))
 
   .get('/missions/:name', (c) => {
     const drawing = drawMission(c.req.param('name').replace(/\.svg$/, ''));
-    return drawing ? c.body(drawing, 200, svg) : c.notFound();
+    return drawing ? c.body(drawing, 200, svgHeaders) : c.notFound();
   })
 
   .get('/interests/:name', (c) => {
     const drawing = drawInterest(c.req.param('name').replace(/\.png$/, ''));
-    return drawing ? c.body(drawing, 200, svg) : c.notFound();
+    return drawing ? c.body(drawing, 200, svgHeaders) : c.notFound();
   })
 
   .get('/uploads/:id', (c) => {
@@ -45,21 +45,21 @@ export const images = new Hono<Env>()
   })
   .get('/experiences/:name', (c) => {
     const drawing = drawScene(c.req.param('name').replace(/\.svg$/, ''));
-    return drawing ? c.body(drawing, 200, svg) : c.notFound();
+    return drawing ? c.body(drawing, 200, svgHeaders) : c.notFound();
   })
 
   .get('/logos/:name', (c) => {
     const drawing = drawLogo(c.req.param('name').replace(/\.svg$/, ''));
-    return drawing ? c.body(drawing, 200, svg) : c.notFound();
+    return drawing ? c.body(drawing, 200, svgHeaders) : c.notFound();
   })
 
   .get('/banners/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
-    return c.body(drawBanner(name), 200, svg);
+    return c.body(drawBanner(name), 200, svgHeaders);
   })
   .get('/:folder{covers|services}/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
     const service = state.services.find(({ tag }) => tag === name.replace(/-\d+$/, ''));
     const format = c.req.param('folder') === 'covers' ? 'cover' : 'tile';
-    return c.body(drawCover(name, format, service?.categories[0]), 200, svg);
+    return c.body(drawCover(name, format, service?.categories[0]), 200, svgHeaders);
   });

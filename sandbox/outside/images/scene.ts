@@ -16,16 +16,16 @@ const palettes = [
 export function drawScene(name: string): string | undefined {
   const motif = name.replace(/-\d+$/, '');
   if (!isDrawn(motif)) return undefined;
-  const draw = seededRandom(name);
-  const [dark, light, hill, accent] = palettes[draw(palettes.length)] as (typeof palettes)[number];
-  const rise = 560 + draw(50);
+  const random = seededRandom(name);
+  const [dark, light, hill, accent] = palettes[random(palettes.length)] as (typeof palettes)[number];
+  const hillTop = 560 + random(50);
   return `<svg xmlns="http://www.w3.org/2000/svg">
 <defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
 <rect width="100%" height="100%" fill="url(#g)"/>
-<circle cx="${25 + draw(50)}%" cy="${20 + draw(25)}%" r="${24 + draw(10)}%" fill="${accent}" opacity=".28"/>
+<circle cx="${25 + random(50)}%" cy="${20 + random(25)}%" r="${24 + random(10)}%" fill="${accent}" opacity=".28"/>
 <svg width="100%" height="100%" viewBox="0 0 600 800" preserveAspectRatio="none" fill="${hill}">
-<path d="M0 ${rise}q150-${60 + draw(60)} 300 0t300 0v400H0z" opacity=".55"/>
-<path d="M0 ${rise + 80}q200 ${40 + draw(50)} 360-10t240 10v400H0z"/>
+<path d="M0 ${hillTop}q150-${60 + random(60)} 300 0t300 0v400H0z" opacity=".55"/>
+<path d="M0 ${hillTop + 80}q200 ${40 + random(50)} 360-10t240 10v400H0z"/>
 </svg>
 ${drawingAt(motif, 'scene', accent, dark)}
 </svg>`;

@@ -7,7 +7,7 @@ export type ServiceStyle = readonly [drawing: Drawing, ground: string, accent: s
  * Drawing and colours of each service, none of them like the real logo. The keys are tags without "_", as
  * some services have two spellings.
  */
-const looks: Record<string, ServiceStyle> = {
+const serviceStyles: Record<string, ServiceStyle> = {
   custom: ['puzzle', '#6a3ff2', '#ffd166'],
   netflix: ['popcorn', '#f0762b', '#9c2a1a'],
   spotify: ['headphones', '#cf2f7b', '#ffe066'],
@@ -59,7 +59,7 @@ const looks: Record<string, ServiceStyle> = {
   magazine: ['city', '#9a4f2c', '#ffdf9e'],
 };
 
-/** Drawings for services that have no entry in `looks`. */
+/** Drawings for services that have no entry in `serviceStyles`. */
 const drawingOfCategory: Record<string, Drawing> = {
   streaming: 'television',
   documentary: 'planet',
@@ -79,8 +79,8 @@ const drawingOfCategory: Record<string, Drawing> = {
 const backgrounds = ['#6a4fc0', '#1f7f8c', '#b5472f', '#3f7d3a', '#a83e6c', '#2f5fa8', '#946a14'];
 
 export function serviceStyleOf(tag: string, category = ''): ServiceStyle {
-  const style = looks[tag.replaceAll('_', '')];
+  const style = serviceStyles[tag.replaceAll('_', '')];
   if (style) return style;
-  const ground = backgrounds[seededRandom(tag)(backgrounds.length)] as string;
-  return [drawingOfCategory[category] ?? 'puzzle', ground, '#ffd166'];
+  const background = backgrounds[seededRandom(tag)(backgrounds.length)] as string;
+  return [drawingOfCategory[category] ?? 'puzzle', background, '#ffd166'];
 }

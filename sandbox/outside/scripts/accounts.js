@@ -17,35 +17,35 @@
     sandbox-accounts :focus-visible { outline: 3px solid #6a3ff2; outline-offset: 2px; }`;
 
   const element = (name, properties, ...children) => {
-    const made = Object.assign(document.createElement(name), properties);
-    made.append(...children);
-    return made;
+    const node = Object.assign(document.createElement(name), properties);
+    node.append(...children);
+    return node;
   };
 
-  function ask(provider, people) {
+  function askForAccount(provider, people) {
     return new Promise((resolve) => {
       const hasExpired = element('input', { type: 'checkbox' });
-      const answer = (person) => () => {
+      const choose = (person) => () => {
         host.remove();
         resolve(person && { ...person, token: hasExpired.checked ? 'expired' : person.token });
       };
       const buttons = people.map((person) => {
-        const about = [
+        const description = [
           person.email ?? 'no e-mail address',
           person.hasAccount ? 'has an account' : 'new at Mivelo',
           `${person.knows.length + person.writesTo.length} contacts`,
         ].join(', ');
-        const label = [`${person.name} ${person.surname}`, element('small', {}, about)];
-        return element('button', { type: 'button', onclick: answer(person) }, ...label);
+        const label = [`${person.name} ${person.surname}`, element('small', {}, description)];
+        return element('button', { type: 'button', onclick: choose(person) }, ...label);
       });
       const dialog = element(
         'dialog',
-        { ariaLabel: `Sign in with ${provider}`, oncancel: answer() },
+        { ariaLabel: `Sign in with ${provider}`, oncancel: choose() },
         element('h2', {}, `Sign in with ${provider}`),
         element('p', {}, `This window stands in for ${provider}'s.`),
         ...buttons,
         element('label', {}, hasExpired, ' The sign-in has expired'),
-        element('button', { type: 'button', onclick: answer() }, 'Close'),
+        element('button', { type: 'button', onclick: choose() }, 'Close'),
       );
       const host = element('sandbox-accounts', {}, element('style', {}, STYLE), dialog);
       document.body.append(host);
@@ -55,10 +55,10 @@
 
   /** Resolves to the selected person, or to undefined if the window was closed. */
   window.sandboxOutside.chooseAccount = async (provider) => {
-    const reply = await fetch(`/_sandbox/outside/people/${provider.toUpperCase()}`);
-    const people = await reply.json();
+    const response = await fetch(`/_sandbox/outside/people/${provider.toUpperCase()}`);
+    const people = await response.json();
     const { account } = window.sandboxOutside;
-    if (account === undefined) return ask(provider, people);
+    if (account === undefined) return askForAccount(provider, people);
     return people.find(({ name, email }) => account && (account === name || account === email));
   };
 })();

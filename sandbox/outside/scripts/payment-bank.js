@@ -14,8 +14,8 @@
 
   window.sandboxOutside.askBank = (question) =>
     new Promise((resolve) => {
-      const shade = document.createElement('div');
-      shade.style.cssText =
+      const backdrop = document.createElement('div');
+      backdrop.style.cssText =
         'position:fixed;inset:0;z-index:2147483647;display:grid;place-items:center;padding:16px;background:#0009';
       const frame = document.createElement('iframe');
       frame.title = "Your bank's window";
@@ -26,15 +26,15 @@
         const page = frame.contentDocument;
         page.querySelector('p').textContent = question;
         const [confirm, refuse] = page.querySelectorAll('button');
-        const answer = (isGiven) => () => {
-          shade.remove();
-          resolve(isGiven);
+        const respond = (isAgreed) => () => {
+          backdrop.remove();
+          resolve(isAgreed);
         };
-        confirm.onclick = answer(true);
-        refuse.onclick = answer(false);
+        confirm.onclick = respond(true);
+        refuse.onclick = respond(false);
         confirm.focus();
       };
-      shade.append(frame);
-      document.body.append(shade);
+      backdrop.append(frame);
+      document.body.append(backdrop);
     });
 })();

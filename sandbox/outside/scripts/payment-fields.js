@@ -95,10 +95,10 @@
     },
   };
 
-  const css = (look = {}) =>
-    Object.entries(look)
+  const css = (styles = {}) =>
+    Object.entries(styles)
       .filter(([, value]) => typeof value !== 'object')
-      .map(([name, value]) => `${name.replace(/[A-Z]/g, (sign) => `-${sign.toLowerCase()}`)}: ${value};`)
+      .map(([name, value]) => `${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}: ${value};`)
       .join(' ');
 
   /** Converts the provider's font options to CSS. For example, `family` becomes `font-family`. */
@@ -120,28 +120,28 @@
       input[aria-invalid=true] { color: #d62950; ${css(invalid)} }`;
   }
 
-  function createField(type, given, { fonts, locale }) {
-    const kind = fieldTypes[type];
+  function createField(type, initialOptions, { fonts, locale }) {
+    const fieldType = fieldTypes[type];
     const listeners = {};
     const emit = (event, detail) => {
       for (const listener of [...(listeners[event] ?? [])]) listener(detail);
     };
-    let options = { ...given };
+    let options = { ...initialOptions };
     let container;
     let frame;
     let input;
 
     function draw() {
       if (!input) return;
-      input.placeholder = options.placeholder ?? kind.example;
+      input.placeholder = options.placeholder ?? fieldType.example;
       input.disabled = Boolean(options.disabled);
       input.ownerDocument.querySelector('style').textContent = styleSheet(options.style, fonts);
     }
 
     /** An incomplete value becomes an error only after the field has lost focus. */
     function validate(hasLeft) {
-      const value = kind.normalize(input.value);
-      const errorCode = kind.errorOf(value);
+      const value = fieldType.normalize(input.value);
+      const errorCode = fieldType.errorOf(value);
       const isShown = value !== '' && errorCode && (hasLeft || !errorCode.startsWith('incomplete'));
       fieldStates.set(field, { frame, value, errorCode });
       input.setAttribute('aria-invalid', String(Boolean(isShown)));
@@ -158,7 +158,7 @@
       if (!frame.isConnected) return;
       input = frame.contentDocument.querySelector('input');
       input.oninput = () => {
-        input.value = kind.format(kind.normalize(input.value));
+        input.value = fieldType.format(fieldType.normalize(input.value));
         validate(false);
       };
       input.onfocus = () => emit('focus', { elementType: type });
@@ -170,7 +170,7 @@
         if (key === 'Escape') emit('escape', { elementType: type });
         if (key === 'Enter') container.closest('form')?.requestSubmit();
       };
-      fieldStates.set(field, { frame, value: '', errorCode: kind.errorOf('') });
+      fieldStates.set(field, { frame, value: '', errorCode: fieldType.errorOf('') });
       draw();
       emit('ready', { elementType: type });
     }
@@ -183,9 +183,9 @@
         if (!container?.isConnected)
           throw new Error(`The container of the payment field "${type}" is not on the page.`);
         frame = document.createElement('iframe');
-        frame.title = kind.title;
+        frame.title = fieldType.title;
         frame.style.cssText = `display: block; width: 100%; height: ${options.style?.base?.lineHeight ?? '1.2em'}; min-height: 1.2em; border: 0;`;
-        frame.srcdoc = `<!doctype html><style></style><input aria-label="${kind.name}" autocomplete="${kind.autocomplete}" inputmode="${type === 'iban' ? 'text' : 'numeric'}">`;
+        frame.srcdoc = `<!doctype html><style></style><input aria-label="${fieldType.name}" autocomplete="${fieldType.autocomplete}" inputmode="${type === 'iban' ? 'text' : 'numeric'}">`;
         frame.onload = open;
         container.append(frame);
         container.addEventListener('click', focus);

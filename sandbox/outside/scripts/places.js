@@ -84,29 +84,29 @@
 
   class AutocompleteService {
     getPlacePredictions({ input, types = [], componentRestrictions = {} }, callback) {
-      const wanted = componentRestrictions.country?.map((code) => code.toUpperCase());
+      const countryCodes = componentRestrictions.country?.map((code) => code.toUpperCase());
       const words = wordsOf(input);
       // As in the real search, a state in the query only ranks its cities first.
       const states = words.filter((word) => word.toUpperCase() in american);
       const isInState = ({ terms }) => states.includes(terms[1]?.value.toLowerCase());
-      const found = places
+      const predictions = places
         .filter(({ isCity }) => isCity || !types.includes('(cities)'))
-        .filter(({ country }) => !wanted || wanted.includes(country))
+        .filter(({ country }) => !countryCodes || countryCodes.includes(country))
         .map(({ prediction }) => prediction)
         .filter(({ description }) => {
           const parts = wordsOf(description);
           return words.every((word) => states.includes(word) || parts.some((part) => part.startsWith(word)));
         })
         .sort((one, other) => isInState(other) - isInState(one));
-      if (found.length > 0) setTimeout(callback, 120, found.slice(0, 5), 'OK');
+      if (predictions.length > 0) setTimeout(callback, 120, predictions.slice(0, 5), 'OK');
       else setTimeout(callback, 120, null, 'ZERO_RESULTS');
     }
   }
 
   class PlacesService {
     getDetails({ placeId }, callback) {
-      const found = places.find(({ prediction }) => prediction.place_id === placeId);
-      setTimeout(callback, 120, found?.details ?? null, found ? 'OK' : 'NOT_FOUND');
+      const match = places.find(({ prediction }) => prediction.place_id === placeId);
+      setTimeout(callback, 120, match?.details ?? null, match ? 'OK' : 'NOT_FOUND');
     }
   }
 

@@ -1,21 +1,21 @@
 // Connects a browser or phone to the push service. Returns a function that selects the user whose messages
 // arrive.
 window.sandboxPushLine = (onMessage) => {
-  let line;
+  let activeSocket;
   const open = (userId, onOpen) => {
-    const address = new URL('/_sandbox/outside/push', location.origin);
-    address.protocol = address.protocol.replace('http', 'ws');
-    address.searchParams.set('user', userId);
-    const own = new WebSocket(address.href);
-    own.onopen = onOpen;
-    own.onmessage = ({ data }) => onMessage(JSON.parse(data));
-    own.onclose = () => setTimeout(() => line === own && open(userId, onOpen), 2000);
-    line = own;
+    const url = new URL('/_sandbox/outside/push', location.origin);
+    url.protocol = url.protocol.replace('http', 'ws');
+    url.searchParams.set('user', userId);
+    const socket = new WebSocket(url.href);
+    socket.onopen = onOpen;
+    socket.onmessage = ({ data }) => onMessage(JSON.parse(data));
+    socket.onclose = () => setTimeout(() => activeSocket === socket && open(userId, onOpen), 2000);
+    activeSocket = socket;
   };
   return (userId) =>
     new Promise((resolve) => {
-      const former = line;
+      const previousSocket = activeSocket;
       open(userId, resolve);
-      former?.close();
+      previousSocket?.close();
     });
 };

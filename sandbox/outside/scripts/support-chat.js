@@ -1,8 +1,8 @@
 // Stands in for the help desk's chat widget. It has the same functions and a button, but no chat.
 (() => {
   const listeners = {};
-  const emit = (name, answer) => {
-    for (const listener of listeners[name] ?? []) listener(answer);
+  const emit = (name, response) => {
+    for (const listener of listeners[name] ?? []) listener(response);
   };
   let button;
   let user;
@@ -25,9 +25,9 @@
     },
     user: {
       async get(_query, callback) {
-        const answer = user ? { status: 200, data: user } : { status: 401 };
-        callback?.(answer);
-        return answer;
+        const response = user ? { status: 200, data: user } : { status: 401 };
+        callback?.(response);
+        return response;
       },
       async setProperties(properties) {
         const isNew = !user;

@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
 import type { Env } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
-import type { Movement } from '../../seeds/money.ts';
+import type { Transaction } from '../../seeds/money.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-const hasReceipt: Record<Movement['kind'], boolean> = {
+const hasReceipt: Record<Transaction['kind'], boolean> = {
   charge: true,
   order: true,
   refund: false,
@@ -15,10 +15,12 @@ const hasReceipt: Record<Movement['kind'], boolean> = {
 
 /** Returns the URL of a receipt as text. */
 export const receipts = new Hono<Env>().get('/getUrlInvoice/:id', signedIn, (c) => {
-  const paid = state.ledger.find(
-    (one) =>
-      one.id === Number(c.req.param('id')) && one.accountId === c.var.account.id && hasReceipt[one.kind],
+  const transaction = state.ledger.find(
+    (entry) =>
+      entry.id === Number(c.req.param('id')) &&
+      entry.accountId === c.var.account.id &&
+      hasReceipt[entry.kind],
   );
-  if (!paid) refuse(404, 'INVOICE_NOT_FOUND');
-  return c.text(new URL(`/_sandbox/outside/receipts/${paid.idempotencyId}`, c.req.url).href);
+  if (!transaction) refuse(404, 'INVOICE_NOT_FOUND');
+  return c.text(new URL(`/_sandbox/outside/receipts/${transaction.idempotencyId}`, c.req.url).href);
 });

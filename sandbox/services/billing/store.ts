@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { type Env, fieldsOf } from '../../env.ts';
 import { currencyOf, money } from '../../money/money.ts';
-import { endOf, purchasesOf, runningPurchase } from '../../money/storeFeatures.ts';
+import { expiryOf, purchasesOf, runningPurchase } from '../../money/storeFeatures.ts';
 import { checkOrder, checkOrders, type OrderRequest, placeOrder } from '../../money/storeOrders.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -13,11 +13,11 @@ export const store = new Hono<Env>()
     const { id, items } = state.storeCatalogs[c.req.query('name') ?? ''] ?? refuse(404, 'CATALOG_NOT_FOUND');
     const amount = (cents: number) => money(cents, currencyOf(account));
     const storeItems = items.map(({ tag, plans }) => {
-      const running = runningPurchase(account.id, tag);
+      const activePurchase = runningPurchase(account.id, tag);
       return {
         tag,
-        canBuy: !running,
-        expiredAt: running ? endOf(running) : null,
+        canBuy: !activePurchase,
+        expiredAt: activePurchase ? expiryOf(activePurchase) : null,
         storePlans: plans.map(({ price, discountedPrice, ...plan }) => ({
           ...plan,
           price: amount(price),
@@ -36,12 +36,12 @@ export const store = new Hono<Env>()
     const { account } = c.var;
     const order = checkOrder(account, c.req.query('uuid'));
     if (!order) return c.json({ status: 'INVALID' });
-    const paid = purchasesOf(account.id).find(({ idempotencyId }) => idempotencyId === order.uuid);
+    const purchase = purchasesOf(account.id).find(({ idempotencyId }) => idempotencyId === order.uuid);
     return c.json({
       status: order.status,
       name: order.tag,
       price: money(order.price, currencyOf(account)),
-      expiredAt: paid ? endOf(paid) : null,
+      expiredAt: purchase ? expiryOf(purchase) : null,
       errorsCode: order.errorsCode,
       errorMessage: null,
     });
@@ -51,11 +51,11 @@ export const store = new Hono<Env>()
     c.json(
       purchasesOf(c.var.account.id)
         .toReversed()
-        .map((one) => ({
-          name: one.subType,
-          price: money(one.amount, one.currency),
-          expirationDate: endOf(one),
-          createdAt: one.at,
+        .map((purchase) => ({
+          name: purchase.subType,
+          price: money(purchase.amount, purchase.currency),
+          expirationDate: expiryOf(purchase),
+          createdAt: purchase.at,
         })),
     ),
   )
@@ -63,6 +63,6 @@ export const store = new Hono<Env>()
   .get('/store/getUserFeatures', signedIn, (c) => {
     checkOrders(c.var.account);
     const tags = new Set(purchasesOf(c.var.account.id).map(({ subType }) => subType));
-    const running = [...tags].filter((tag) => runningPurchase(c.var.account.id, tag));
-    return c.json(running.map((tag) => ({ tag })));
+    const activeTags = [...tags].filter((tag) => runningPurchase(c.var.account.id, tag));
+    return c.json(activeTags.map((tag) => ({ tag })));
   });

@@ -1,14 +1,14 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
 /** App ratings and client error logs. */
-export const app = new Hono<Env>()
+export const appFeedback = new Hono<Env>()
   .post('/client/saveLog', (c) => {
     state.clientLogs.push(c.var.body);
-    return done(c);
+    return emptyResponse(c);
   })
 
   .get('/rating/hasUserRatedEntity', signedIn, (c) =>
@@ -20,5 +20,5 @@ export const app = new Hono<Env>()
     if (reviewedEntity !== 'mobile_app') refuse(400, 'UNKNOWN_ENTITY');
     if (!stars || stars < 1 || stars > 5) refuse(400, 'INVALID_STARS');
     state.appRatings[c.var.account.id] = stars;
-    return done(c);
+    return emptyResponse(c);
   });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -23,7 +23,7 @@ const isStars = (value: unknown): value is number =>
   typeof value === 'number' && value >= 0 && value <= 5 && Number.isInteger(value * 2);
 
 /** Members' ratings of group owners. */
-export const owners = new Hono<Env>()
+export const ownerRatings = new Hono<Env>()
   .get('/rating/hasUserRated', signedIn, (c) =>
     c.json(Boolean(ratingBy(c.var.account, c.req.query('sharingPostId')))),
   )
@@ -47,7 +47,7 @@ export const owners = new Hono<Env>()
     state.ownerRatings = state.ownerRatings.filter((one) => one !== earlier);
     const parties = { ownerId: group.ownerId, raterId: account.id, groupId: group.id };
     state.ownerRatings.push({ ...parties, speed, kindness, communication });
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/rating/findByAdminIds', signedIn, (c) => {

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
-import { sendCode, useCode } from '../../outbox.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { sendCode, verifyCode } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
-import { places } from '../../seeds/payoutAccounts.ts';
+import { sampleDetailsByMarket } from '../../seeds/payoutAccounts.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { payoutAccountOf } from '../../world/verification.ts';
@@ -36,20 +36,20 @@ export const bankAccount = new Hono<Env>()
     if (refusal) refuse(409, refusal);
     if (!account.cellphone) refuse(409, 'CELLPHONE_NOT_SET');
     const payoutAccount = payoutAccountOf(account);
-    const sent = payoutAccount.unconfirmedBank?.idempotencyIds ?? [];
-    if (sent.includes(idempotencyId)) return done(c);
+    const usedIds = payoutAccount.unconfirmedBank?.idempotencyIds ?? [];
+    if (usedIds.includes(idempotencyId)) return emptyResponse(c);
     sendCode(purposeOf(account), account.cellphone, 5);
-    const bankName = places[bank.country]?.bankName ?? 'Bank';
-    payoutAccount.unconfirmedBank = { ...bank, bankName, idempotencyIds: [...sent, idempotencyId] };
-    return done(c);
+    const bankName = sampleDetailsByMarket[bank.country]?.bankName ?? 'Bank';
+    payoutAccount.unconfirmedBank = { ...bank, bankName, idempotencyIds: [...usedIds, idempotencyId] };
+    return emptyResponse(c);
   })
 
   .post('/v2/validateSaveBankAccount', signedIn, (c) => {
     const { account, body } = c.var;
-    useCode(purposeOf(account), String(body));
+    verifyCode(purposeOf(account), String(body));
     const payoutAccount = payoutAccountOf(account);
     const { idempotencyIds: _, ...bank } = payoutAccount.unconfirmedBank ?? refuse(409, 'no_code_found');
     Object.assign(payoutAccount, { bank, unconfirmedBank: null });
     Object.assign(payoutAccount.requirements.BANK_ACCOUNT, { status: 'VERIFIED', errors: [] });
-    return done(c);
+    return emptyResponse(c);
   });

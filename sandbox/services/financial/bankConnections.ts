@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { pageOf } from '../../paging.ts';
 import { refuse } from '../../refuse.ts';
 import { banksOf } from '../../seeds/banks.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
-import { connectionOf, importedBy, importStatus } from '../../world/bankTransactions.ts';
+import { findConnection, importedTransactions, importStatus } from '../../world/bankTransactions.ts';
 
 /** Number of status requests until an import completes. */
 const IMPORT_POLLS = 2;
@@ -34,11 +34,11 @@ export const bankConnections = new Hono<Env>()
   })
 
   .post('/nordigen/startImportTransactions/:ref', signedIn, (c) => {
-    const connection = connectionOf(c.var.account, c.req.param('ref'));
+    const connection = findConnection(c.var.account, c.req.param('ref'));
     if (!connection.course) refuse(400, 'NOT_AUTHORISED_BY_BANK');
     if (connection.pollsLeft !== undefined) refuse(409, 'ALREADY_STARTED');
     connection.pollsLeft = IMPORT_POLLS;
-    return done(c);
+    return emptyResponse(c);
   })
   .get('/nordigen/checkImportTransactions/:ref', signedIn, (c) =>
     c.text(importStatus(c.var.account, c.req.param('ref'))),
@@ -46,19 +46,19 @@ export const bankConnections = new Hono<Env>()
   /** Called when the bank redirects the user back with an error. */
   .post('/nordigen/fallback', signedIn, (c) => {
     const { refId } = fieldsOf<{ refId: string | null }>(c.var.body);
-    if (refId) connectionOf(c.var.account, refId);
-    return done(c);
+    if (refId) findConnection(c.var.account, refId);
+    return emptyResponse(c);
   })
 
   .get('/nordigen/getBankAccountTransactions', signedIn, (c) =>
-    c.json(pageOf(c, connectionOf(c.var.account, c.req.query('refId')).transactions)),
+    c.json(pageOf(c, findConnection(c.var.account, c.req.query('refId')).transactions)),
   )
   .get('/nordigen/search', signedIn, (c) => {
-    const sought = (c.req.query('q') ?? '').trim().toLowerCase();
-    const found = importedBy(c.var.account).filter((one) =>
-      [one.creditorName, one.debtorName, one.remittanceInformationUnstructured].some((text) =>
-        text?.toLowerCase().includes(sought),
+    const query = (c.req.query('q') ?? '').trim().toLowerCase();
+    const matchingTransactions = importedTransactions(c.var.account).filter((transaction) =>
+      [transaction.creditorName, transaction.debtorName, transaction.remittanceInformationUnstructured].some(
+        (text) => text?.toLowerCase().includes(query),
       ),
     );
-    return c.json(pageOf(c, found));
+    return c.json(pageOf(c, matchingTransactions));
   });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env } from '../../env.ts';
+import { type Env, emptyResponse } from '../../env.ts';
 import { payOutAll } from '../../money/payouts.ts';
 import { balanceOf } from '../../money/wallet.ts';
 import { refuse } from '../../refuse.ts';
@@ -28,5 +28,5 @@ export const closedMarket = new Hono<Env>()
       isAutomatic: false,
       course: { ...state.payoutCourse },
     });
-    return done(c);
+    return emptyResponse(c);
   });

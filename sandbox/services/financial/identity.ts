@@ -4,10 +4,10 @@ import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { postJoined } from '../../world/standing.ts';
-import { isIdentified, overdueOf, payoutAccountOf } from '../../world/verification.ts';
+import { isIdentified, overdueDataOf, payoutAccountOf } from '../../world/verification.ts';
 
 export const identity = new Hono<Env>()
-  .get('/requirements', signedIn, (c) => c.json(overdueOf(payoutAccountOf(c.var.account))))
+  .get('/requirements', signedIn, (c) => c.json(overdueDataOf(payoutAccountOf(c.var.account))))
 
   .get('/checkIsJoinerAndHasNotCard', signedIn, (c) => {
     const { account } = c.var;

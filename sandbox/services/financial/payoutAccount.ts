@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env } from '../../env.ts';
+import { type Env, emptyResponse } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { financialAccount, financialStatus } from '../../shapes/payoutAccount.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -14,7 +14,7 @@ export const payoutAccount = new Hono<Env>()
   /** Creates the payout account that group owners need, unless there is one. */
   .post('/createAdminAccount', signedIn, (c) => {
     payoutAccountOf(c.var.account);
-    return done(c);
+    return emptyResponse(c);
   })
 
   /** Asks the help desk to move the account from the previous payment provider. */
@@ -24,5 +24,5 @@ export const payoutAccount = new Hono<Env>()
     if (payoutAccount.migrationsStatus !== 'TO_MIGRATE') refuse(409, 'MIGRATION_NOT_ALLOWED');
     payoutAccount.migrationsStatus = 'WAITING_SUPPORT';
     fileTicket(account, { subject: 'Wallet update', content: 'Please move my account.' });
-    return done(c);
+    return emptyResponse(c);
   });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { askRefund, cancelRefund } from '../../money/refunds.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -14,10 +14,10 @@ export const refunds = new Hono<Env>()
     const { message, walletActivityId } = fieldsOf<RefundRequest>(c.var.body);
     if (!message?.trim() || message.length > 191) refuse(400, 'INVALID_MESSAGE');
     askRefund(c.var.account, walletActivityId, message);
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/cancelRefund', signedIn, (c) => {
     cancelRefund(c.var.account, fieldsOf<RefundRequest>(c.var.body).walletActivityId);
-    return done(c);
+    return emptyResponse(c);
   });

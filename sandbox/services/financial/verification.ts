@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
@@ -34,7 +34,7 @@ export const verification = new Hono<Env>()
     if (payoutAccount.requirements.PERSONAL_DETAILS.status === 'VERIFIED') refuse(409, 'ALREADY_VERIFIED');
     Object.assign(payoutAccount.details, details, { ssnProvided: isAmerican });
     submitRequirement(account, 'PERSONAL_DETAILS');
-    return done(c);
+    return emptyResponse(c);
   })
 
   /** The sandbox doesn't store the pictures. */
@@ -45,12 +45,12 @@ export const verification = new Hono<Env>()
     if (!idempotencyId || !type || (type === 'IDENTITY_DOCUMENT' && !documentType))
       refuse(400, 'MISSING_DATA');
     const upload = `${account.id} ${idempotencyId}`;
-    if (state.documents.includes(upload)) return done(c);
+    if (state.documents.includes(upload)) return emptyResponse(c);
     assertPicture(file1);
     assertPicture(file2);
     if (payoutAccountOf(account).requirements[type].status !== 'UNVERIFIED')
       refuse(409, 'DOCUMENT_NOT_NEEDED');
     state.documents.push(upload);
     submitRequirement(account, type);
-    return done(c);
+    return emptyResponse(c);
   });

@@ -37,11 +37,11 @@ export const wallet = new Hono<Env>()
   })
 
   .get('/wallet/getLastSharingPostPayment', signedIn, (c) => {
-    const last = lastCharge(c.var.account.id, Number(c.req.query('sharingPostId')));
-    if (!last) return c.json({});
-    const { id, refund } = last;
+    const charge = lastCharge(c.var.account.id, Number(c.req.query('sharingPostId')));
+    if (!charge) return c.json({});
+    const { id, refund } = charge;
     const status = refund?.status ?? 'SETTLED';
-    return c.json({ id, walletActivityId: id, status, canRefund: canRefund(last) });
+    return c.json({ id, walletActivityId: id, status, canRefund: canRefund(charge) });
   })
 
   .get('/getSavings', signedIn, (c) => c.json(savingsOf(c.var.account)))

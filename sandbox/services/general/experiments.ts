@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
@@ -17,5 +17,5 @@ export const experiments = new Hono<Env>()
     if (!test || !variant) refuse(400, 'INVALID_TEST');
     const { id } = c.var.account;
     state.variants[id] = { ...state.variants[id], [test]: variant };
-    return done(c);
+    return emptyResponse(c);
   });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { findByPassword } from '../../world/findByPassword.ts';
@@ -16,5 +16,5 @@ export const password = new Hono<Env>().post('/users/update_password', signedIn,
   if (password !== input.password_confirmation) refuse(400, 'The passwords differ');
   assertGoodPassword(password);
   setPassword(account, password, session);
-  return done(c);
+  return emptyResponse(c);
 });

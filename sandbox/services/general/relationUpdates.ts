@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env } from '../../env.ts';
+import { type Env, emptyResponse } from '../../env.ts';
 import { signedIn } from '../../signedIn.ts';
 import { answerContactRequest } from '../../world/contacts.ts';
 import { findAccount } from '../../world/find.ts';
@@ -11,6 +11,6 @@ export const relationUpdates = new Hono<Env>().post(
   (c) => {
     const isAccepted = c.req.param('answer').startsWith('accept');
     answerContactRequest(c.var.account, findAccount(c.req.param('id')), isAccepted);
-    return done(c);
+    return emptyResponse(c);
   },
 );

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { money } from '../../money/money.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -13,7 +13,7 @@ export const renewals = new Hono<Env>()
     const groups = groupsJoinedBy(account).filter(
       (group) => !group.lessons && statusOf(account, group) !== 'suspended',
     );
-    const renewed = groups.map((group) => {
+    const upcomingRenewals = groups.map((group) => {
       const owner = findAccount(group.ownerId);
       const membership = membershipOf(account, group);
       return {
@@ -26,8 +26,8 @@ export const renewals = new Hono<Env>()
         renewDate: membership?.expiresAt,
       };
     });
-    const sharingPosts = Object.fromEntries(renewed.map((one) => [one.sharingPostId, one]));
-    return c.json({ data: [{ count: renewed.length, sharingPosts }] });
+    const sharingPosts = Object.fromEntries(upcomingRenewals.map((one) => [one.sharingPostId, one]));
+    return c.json({ data: [{ count: upcomingRenewals.length, sharingPosts }] });
   })
 
   .post('/sharing_post/:id{[0-9]+}/update_autorenew', signedIn, (c) => {
@@ -35,14 +35,14 @@ export const renewals = new Hono<Env>()
     const membership = membershipOf(c.var.account, group);
     if (!membership || !isMember(c.var.account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
     membership.renewsByHand = !membership.renewsByHand;
-    return done(c);
+    return emptyResponse(c);
   })
 
   .put('/users/update_payment_method', signedIn, (c) => {
     const { pay_with: payWith } = fieldsOf<{ pay_with: string }>(c.var.body);
     if (!payWith) refuse(400, 'INVALID_PAYMENT_METHOD');
     c.var.account.payWith = payWith;
-    return done(c);
+    return emptyResponse(c);
   })
 
   .get('/sharing_posts/categories', signedIn, (c) => {

@@ -15,14 +15,16 @@ const ACHIEVEMENTS = [
 /** Older endpoint for the trust level. */
 export const trust = new Hono<Env>().get('/users', signedIn, (c) => {
   const { account } = c.var;
-  const reached = missionsOf(account).filter(({ isCompleted }) => isCompleted);
+  const completedMissions = missionsOf(account).filter(({ isCompleted }) => isCompleted);
   return c.json({
     data: {
       trust: trustOf(account),
-      achievements: reached
+      achievements: completedMissions
         .filter(({ name }) => ACHIEVEMENTS.includes(name))
         .map(({ name, points }) => ({ name, points })),
-      trust_details: Object.fromEntries(reached.map(({ name, points }) => [name.toLowerCase(), points])),
+      trust_details: Object.fromEntries(
+        completedMissions.map(({ name, points }) => [name.toLowerCase(), points]),
+      ),
     },
   });
 });

@@ -4,30 +4,33 @@ import { currencyOf } from '../../money/money.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { planInfo, planShape, serviceShape } from '../../shapes/catalogue.ts';
-import { signedInBare } from '../../signedIn.ts';
+import { signedInWithBareToken } from '../../signedIn.ts';
 import { state } from '../../state.ts';
-import { mayCreate } from '../../world/createGroup.ts';
+import { canCreateGroup } from '../../world/createGroup.ts';
 import { serviceOf } from '../../world/find.ts';
 import { browserLanguage, languageOf } from '../../world/languageOf.ts';
 
 /** Average yearly saving of a member in a full group, compared with paying for the whole subscription. */
 function yearlySaving(tag: string): number {
-  const prices = state.plans
+  const savings = state.plans
     .filter((plan) => plan.serviceTag === tag && plan.price !== null)
     .map(({ price, totalSlots, duration }) => (price ?? 0) * totalSlots * (duration === 'ANNUAL' ? 1 : 12));
-  return prices.length ? prices.reduce((sum, one) => sum + one, 0) / prices.length / 100 : 0;
+  return savings.length ? savings.reduce((sum, one) => sum + one, 0) / savings.length / 100 : 0;
 }
 
 const servicesFor = (reader: Pick<Account, 'lang' | 'browserLanguage' | 'marketCountry'>) =>
   state.services.map((one) => serviceShape(one, languageOf(reader), currencyOf(reader)));
 
 /** `canCreate` is false for services of which the user already owns a group. */
-const servicesOf = (account: Account) =>
-  servicesFor(account).map((one) => ({ ...one, canCreate: one.canCreate && mayCreate(account, one.tag) }));
+const servicesForAccount = (account: Account) =>
+  servicesFor(account).map((service) => ({
+    ...service,
+    canCreate: service.canCreate && canCreateGroup(account, service.tag),
+  }));
 
 export const catalogue = new Hono<Env>()
-  .get('/sharingServices/groups', signedInBare, (c) => c.json(servicesOf(c.var.account)))
-  .get('/carousel/getServices', signedInBare, (c) => c.json(servicesOf(c.var.account)))
+  .get('/sharingServices/groups', signedInWithBareToken, (c) => c.json(servicesForAccount(c.var.account)))
+  .get('/carousel/getServices', signedInWithBareToken, (c) => c.json(servicesForAccount(c.var.account)))
   .get('/carousel/publicGetServices', (c) =>
     c.json(
       servicesFor({
@@ -38,8 +41,8 @@ export const catalogue = new Hono<Env>()
     ),
   )
 
-  .get('/carousel/getServicesByCategories', signedInBare, (c) => {
-    const entries = servicesOf(c.var.account);
+  .get('/carousel/getServicesByCategories', signedInWithBareToken, (c) => {
+    const entries = servicesForAccount(c.var.account);
     const categories = [...new Set(entries.flatMap((one) => one.categories))];
     return c.json(
       Object.fromEntries(
@@ -48,7 +51,7 @@ export const catalogue = new Hono<Env>()
     );
   })
 
-  .get('/sharingServices/plans', signedInBare, (c) => {
+  .get('/sharingServices/plans', signedInWithBareToken, (c) => {
     const { account } = c.var;
     const service = state.services.find(({ tag }) => tag === c.req.query('tag'));
     if (!service || (c.req.query('onlyActivable') === 'true' && !service.canCreate)) return c.json([]);
@@ -62,7 +65,7 @@ export const catalogue = new Hono<Env>()
     return c.json(planInfo(plan, serviceOf({ planId: plan.id }), c.req.query('language') ?? null));
   })
 
-  .get('/sharingServices/savings', signedInBare, (c) => {
+  .get('/sharingServices/savings', signedInWithBareToken, (c) => {
     const ids = c.req.queries('servicesGroupsIds') ?? [];
     const services = state.services.filter(({ id }) => ids.includes(String(id)));
     const savings = services.map(({ tag, name }) => ({ name, saving: yearlySaving(tag) }));

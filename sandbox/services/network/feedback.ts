@@ -1,22 +1,24 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import type { GroupFeedback } from '../../seeds/feedback.ts';
-import { signedInBare } from '../../signedIn.ts';
+import { signedInWithBareToken } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findGroup } from '../../world/find.ts';
 
 /** Reasons for leaving a group or requesting a refund. A second submission replaces the first. */
-export const feedback = new Hono<Env>().post('/feedback/save_feedback', signedInBare, (c) => {
+export const feedback = new Hono<Env>().post('/feedback/save_feedback', signedInWithBareToken, (c) => {
   const { sharingPostId, serviceId, action, questions } = fieldsOf<GroupFeedback>(c.var.body);
   if (!action || !Array.isArray(questions)) refuse(400, 'MISSING_DATA');
   const { id, planId } = findGroup(sharingPostId);
   if (serviceId !== undefined && serviceId !== planId) refuse(400, 'SERVICE_OF_ANOTHER_GROUP');
   const accountId = c.var.account.id;
   state.groupFeedback = state.groupFeedback.filter(
-    (one) =>
-      one.accountId !== accountId || one.feedback.sharingPostId !== id || one.feedback.action !== action,
+    (entry) =>
+      entry.accountId !== accountId ||
+      entry.feedback.sharingPostId !== id ||
+      entry.feedback.action !== action,
   );
   state.groupFeedback.push({ accountId, feedback: { sharingPostId: id, serviceId, action, questions } });
-  return done(c);
+  return emptyResponse(c);
 });

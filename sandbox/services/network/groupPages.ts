@@ -3,24 +3,24 @@ import type { Env } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { groupPage, publicGroup } from '../../shapes/groupPage.ts';
 import { searchHit } from '../../shapes/searchHit.ts';
-import { callerOf, signedInBare } from '../../signedIn.ts';
+import { callerOf, signedInWithBareToken } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findGroup } from '../../world/find.ts';
 import { isExperience, isHiddenFrom } from '../../world/network.ts';
-import { isActive, isOfMarket, statusOf } from '../../world/standing.ts';
+import { isActive, isSameMarket, statusOf } from '../../world/standing.ts';
 
 export const groupPages = new Hono<Env>()
-  .get('/sharingPost/:id{[0-9]+}', signedInBare, (c) =>
+  .get('/sharingPost/:id{[0-9]+}', signedInWithBareToken, (c) =>
     c.json(groupPage(findGroup(c.req.param('id')), c.var.account)),
   )
 
-  .get('/experiences/:id{[0-9]+}', signedInBare, (c) => {
+  .get('/experiences/:id{[0-9]+}', signedInWithBareToken, (c) => {
     const group = findGroup(c.req.param('id'));
     if (!isExperience(group)) refuse(404, 'POST_NOT_FOUND');
     return c.json(groupPage(group, c.var.account));
   })
 
-  .get('/experiences/all', signedInBare, (c) => {
+  .get('/experiences/all', signedInWithBareToken, (c) => {
     const groups = state.groups.filter((group) => isExperience(group) && isActive(group));
     return c.json(
       groups.map((group) => {
@@ -41,7 +41,7 @@ export const groupPages = new Hono<Env>()
   .post('/checkIfPosMustBeHidden', (c) => {
     const group = findGroup(c.var.body);
     const viewer = callerOf(c.req, true);
-    if (viewer && !isOfMarket(viewer, group) && statusOf(viewer, group) === 'visitor')
+    if (viewer && !isSameMarket(viewer, group) && statusOf(viewer, group) === 'visitor')
       refuse(409, 'MARKET_NOT_ALLOWED');
     return c.json(isHiddenFrom(group, viewer));
   });

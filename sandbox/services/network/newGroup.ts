@@ -3,14 +3,14 @@ import { type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { groupPage } from '../../shapes/groupPage.ts';
 import { storedPath } from '../../shapes/pictures.ts';
-import { signedInBare } from '../../signedIn.ts';
+import { signedInWithBareToken } from '../../signedIn.ts';
 import { storePicture } from '../../uploads.ts';
 import { createGroup } from '../../world/createGroup.ts';
 import { planOf } from '../../world/find.ts';
 import { readRelation } from '../../world/relation.ts';
 import { readWrapper } from '../../wrapper.ts';
 
-interface Creation {
+interface NewGroupForm {
   wrapper: File | string;
   totalAvailability: string;
   price: string;
@@ -24,8 +24,8 @@ interface Creation {
   coverLink: string;
 }
 
-export const newGroup = new Hono<Env>().post('/sharingPost/create', signedInBare, async (c) => {
-  const input = fieldsOf<Creation>(c.var.body);
+export const newGroup = new Hono<Env>().post('/sharingPost/create', signedInWithBareToken, async (c) => {
+  const input = fieldsOf<NewGroupForm>(c.var.body);
   const { title = '', description = '' } = await readWrapper(input.wrapper);
   const group = createGroup(c.var.account, planOf({ planId: Number(input.serviceId) }), {
     title,

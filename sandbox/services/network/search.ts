@@ -7,7 +7,7 @@ import type { Group } from '../../seeds/groups.ts';
 import { DAY, MINUTE } from '../../seeds/time.ts';
 import { fullName, personHit } from '../../shapes/people.ts';
 import { searchHit } from '../../shapes/searchHit.ts';
-import { signedInBare } from '../../signedIn.ts';
+import { signedInWithBareToken } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { phoneBookOf } from '../../world/addressBook.ts';
 import { contactsOf } from '../../world/contacts.ts';
@@ -35,13 +35,13 @@ const filters: Record<string, (group: Group) => boolean> = {
 function byOwner(compute: (owner: Account) => number) {
   const cache = new Map<number, number>();
   return (group: Group): number => {
-    const own = cache.get(group.ownerId) ?? compute(ownerOf(group));
-    cache.set(group.ownerId, own);
-    return own;
+    const ownerValue = cache.get(group.ownerId) ?? compute(ownerOf(group));
+    cache.set(group.ownerId, ownerValue);
+    return ownerValue;
   };
 }
 
-const ranks: Record<string, () => (group: Group) => number> = {
+const sortKeys: Record<string, () => (group: Group) => number> = {
   'admin.trust': () => byOwner(trustOf),
   'admin.ratings': () => byOwner(starsOf),
   createdAt: () => (group) => Date.parse(group.createdAt),
@@ -57,7 +57,7 @@ function search(c: Context, groups: Group[]) {
   const categories = listOf(c, 'categories');
   const conditions = listOf(c, 'filters').flatMap((name) => filters[name] ?? []);
   const areFull = c.req.query('onlyCompleted') === 'true';
-  const found = groups.filter((group) => {
+  const matchingGroups = groups.filter((group) => {
     const service = serviceOf(group);
     return (
       (freeSlots(group) === 0) === areFull &&
@@ -68,23 +68,25 @@ function search(c: Context, groups: Group[]) {
     );
   });
   const direction = c.req.query('direction') === 'asc' ? 1 : -1;
-  for (const rank of listOf(c, 'props')
-    .flatMap((name) => ranks[name]?.() ?? [])
+  for (const sortKey of listOf(c, 'props')
+    .flatMap((name) => sortKeys[name]?.() ?? [])
     .reverse()) {
-    found.sort((one, other) => direction * (rank(one) - rank(other)));
+    matchingGroups.sort((one, other) => direction * (sortKey(one) - sortKey(other)));
   }
-  return c.json(pageOf(c, found).map(searchHit));
+  return c.json(pageOf(c, matchingGroups).map(searchHit));
 }
 
 const marketOfGuest = (c: Context) => groupsOfMarket(c.req.query('marketCountry') || 'IT');
 
 export const groupSearch = new Hono<Env>()
-  .get('/carousel/search', signedInBare, (c) =>
+  .get('/carousel/search', signedInWithBareToken, (c) =>
     search(c, groupsOfMarket(c.req.query('marketCountry') || c.var.account.marketCountry)),
   )
-  .get('/carousel/byCategories', signedInBare, (c) => search(c, groupsOfMarket(c.var.account.marketCountry)))
+  .get('/carousel/byCategories', signedInWithBareToken, (c) =>
+    search(c, groupsOfMarket(c.var.account.marketCountry)),
+  )
 
-  .get('/carousel/byServiceLikes', signedInBare, (c) => {
+  .get('/carousel/byServiceLikes', signedInWithBareToken, (c) => {
     const { marketCountry, serviceLikes } = c.var.account;
     return search(
       c,
@@ -92,7 +94,7 @@ export const groupSearch = new Hono<Env>()
     );
   })
 
-  .get('/carousel/byFriends', signedInBare, (c) => {
+  .get('/carousel/byFriends', signedInWithBareToken, (c) => {
     const friends = contactsOf(c.var.account).map(({ id }) => id);
     return search(
       c,
@@ -104,22 +106,24 @@ export const groupSearch = new Hono<Env>()
   .get('/carousel/publicByCategories', (c) => search(c, marketOfGuest(c)))
 
   /** Searches groups and people at once; returns a few of each. */
-  .get('/carousel/networkMultiSearch', signedInBare, (c) => {
+  .get('/carousel/networkMultiSearch', signedInWithBareToken, (c) => {
     const { account } = c.var;
-    const typed = c.req.query('q');
+    const query = c.req.query('q');
     const contacts = contactsOf(account);
     const people = state.accounts.filter(
-      (one) =>
-        one !== account && one.marketCountry === account.marketCountry && matches(fullName(one), typed),
+      (person) =>
+        person !== account &&
+        person.marketCountry === account.marketCountry &&
+        matches(fullName(person), query),
     );
     const groups = groupsOfMarket(account.marketCountry).filter((group) =>
-      matches(`${group.title} ${serviceOf(group).name}`, typed),
+      matches(`${group.title} ${serviceOf(group).name}`, query),
     );
-    const shown = (ones: typeof people) => ones.slice(0, 4).map((one) => personHit(one, account));
+    const firstHits = (accounts: typeof people) => accounts.slice(0, 4).map((one) => personHit(one, account));
     return c.json({
       posts: groups.slice(0, 8).map(searchHit),
-      contacts: shown(people.filter((one) => contacts.includes(one))),
-      phoneBookUsers: shown(phoneBookOf(account).filter((one) => matches(fullName(one), typed))),
-      users: shown(people.filter((one) => !contacts.includes(one))),
+      contacts: firstHits(people.filter((one) => contacts.includes(one))),
+      phoneBookUsers: firstHits(phoneBookOf(account).filter((one) => matches(fullName(one), query))),
+      users: firstHits(people.filter((one) => !contacts.includes(one))),
     });
   });

@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import type { Env } from '../../env.ts';
-import { signedInBare } from '../../signedIn.ts';
+import { signedInWithBareToken } from '../../signedIn.ts';
 import { trustOf } from '../../world/missions.ts';
 import { postCreated, postJoined } from '../../world/standing.ts';
 
-export const viewer = new Hono<Env>().get('/getUserNetworkInfo', signedInBare, (c) => {
+export const viewer = new Hono<Env>().get('/getUserNetworkInfo', signedInWithBareToken, (c) => {
   const { account } = c.var;
   return c.json({
     postCreated: postCreated(account),

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { isConnected } from '../../chat/rooms.ts';
-import { LONGEST_MESSAGE, sendMessage } from '../../chat/sendMessage.ts';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { MAX_MESSAGE_LENGTH, sendMessage } from '../../chat/sendMessage.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
@@ -22,7 +22,7 @@ export const chatInfo = new Hono<Env>()
     const { sharingPostId, message } = fieldsOf<{ sharingPostId: number; message: string }>(c.var.body);
     const group = findGroup(sharingPostId);
     assertOwner(c.var.account, group);
-    if (!message?.trim() || message.length > LONGEST_MESSAGE) refuse(400, 'INVALID_MESSAGE');
+    if (!message?.trim() || message.length > MAX_MESSAGE_LENGTH) refuse(400, 'INVALID_MESSAGE');
     state.chatPins[group.id] = sendMessage(c.var.account, group, message).id;
-    return done(c);
+    return emptyResponse(c);
   });

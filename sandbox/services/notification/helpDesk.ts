@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
@@ -18,5 +18,5 @@ export const helpDesk = new Hono<Env>()
     const { freshdeskId } = fieldsOf<{ freshdeskId: string }>(c.var.body);
     if (!freshdeskId) refuse(400, 'INVALID_ID');
     state.helpDeskIds[c.var.account.id] = freshdeskId;
-    return done(c);
+    return emptyResponse(c);
   });

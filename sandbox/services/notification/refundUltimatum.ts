@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { sendMessage } from '../../chat/sendMessage.ts';
-import { done, type Env, fieldsOf } from '../../env.ts';
-import { sendText } from '../../outbox.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { sendSms } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { HOUR } from '../../seeds/time.ts';
@@ -9,7 +9,7 @@ import { fullName } from '../../shapes/people.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findAccount, findGroup, serviceOf } from '../../world/find.ts';
-import { about } from '../../world/messages.ts';
+import { groupNotificationData } from '../../world/messages.ts';
 import { notify } from '../../world/notify.ts';
 import { isMember } from '../../world/standing.ts';
 
@@ -41,27 +41,30 @@ export const refundUltimatum = new Hono<Env>()
     if (alertOf(account, group.id)) refuse(409, 'ULTIMATUM_ALREADY_SENT');
     const at = new Date().toISOString();
     state.refundAlerts.push({ accountId: account.id, groupId: group.id, message: messageText, at });
-    notify(group.ownerId, 'Admin\\RefundUltimatum', { ...about(group, account), message: messageText });
+    notify(group.ownerId, 'Admin\\RefundUltimatum', {
+      ...groupNotificationData(group, account),
+      message: messageText,
+    });
     sendMessage(account, group, messageText);
     const owner = findAccount(group.ownerId);
     if (owner.cellphone)
-      sendText(owner.cellphone, `${fullName(account)} needs help with ${group.title}`, messageText);
-    return done(c);
+      sendSms(owner.cellphone, `${fullName(account)} needs help with ${group.title}`, messageText);
+    return emptyResponse(c);
   })
 
   /** The latest unread alert from a person who is still a member. */
   .get('/lastAdminRefundUltimatumNotification', signedIn, (c) => {
-    const last = state.notifications.find(
-      (one) =>
-        one.accountId === c.var.account.id &&
-        !one.read &&
-        one.type.endsWith('RefundUltimatum') &&
-        isMember(findAccount(one.data.userId), findGroup(one.data.sharingPostId)),
+    const lastAlert = state.notifications.find(
+      (notification) =>
+        notification.accountId === c.var.account.id &&
+        !notification.read &&
+        notification.type.endsWith('RefundUltimatum') &&
+        isMember(findAccount(notification.data.userId), findGroup(notification.data.sharingPostId)),
     );
-    if (!last) return c.json(null);
-    const { sharingPostId, userId, message } = last.data;
+    if (!lastAlert) return c.json(null);
+    const { sharingPostId, userId, message } = lastAlert.data;
     return c.json({
-      notificationId: last.id,
+      notificationId: lastAlert.id,
       sharingPostId,
       joinerFullName: fullName(findAccount(userId)),
       message,

@@ -1,17 +1,17 @@
 import { Hono } from 'hono';
-import { done, type Env } from '../../env.ts';
+import { type Env, emptyResponse } from '../../env.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
 export const campaigns = new Hono<Env>()
   .post('/setUserUtmPromoSource', signedIn, (c) => {
     state.campaigns.push({ accountId: c.var.account.id, campaign: c.var.body });
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/tracks/actions/click', signedIn, (c) => {
     state.clicks.push({ accountId: c.var.account.id, click: c.var.body });
-    return done(c);
+    return emptyResponse(c);
   })
 
   .get('/redirectToFreeSharingPost/:inviteId/:sourceSystem', (c) => {

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { pendingSecondGroup } from '../../money/secondGroup.ts';
 import { findPromoCode } from '../../promoCodes.ts';
 import { refuse } from '../../refuse.ts';
@@ -13,12 +13,12 @@ import {
   FREE_MONTHS,
   FREE_MONTHS_TAG,
   FULL_DAYS,
-  monthOf,
+  freeMonthAmount,
   redeemMonth,
   stageOf,
 } from '../../world/freeMonths.ts';
 
-function shown(promotion: FreeMonths) {
+function promotionResponse(promotion: FreeMonths) {
   const bannerStatus = stageOf(promotion);
   return {
     promoTag: FREE_MONTHS_TAG,
@@ -26,7 +26,7 @@ function shown(promotion: FreeMonths) {
     bannerStatus,
     days: bannerStatus === 'paused' ? promotion.fullDays : FULL_DAYS - promotion.fullDays,
     redeemCounter: FREE_MONTHS - promotion.redeemed,
-    amount: monthOf(promotion),
+    amount: freeMonthAmount(promotion),
     userPromotionId: promotion.id,
     termsLink: null,
   };
@@ -63,8 +63,8 @@ export const promotions = new Hono<Env>()
   .get('/promo/get_user_promo', signedIn, (c) => {
     const { account } = c.var;
     const tag = c.req.query('promo_tag') ?? '';
-    const arranged = state.userPromotions[account.id]?.[tag];
-    if (arranged || tag !== FREE_MONTHS_TAG) return c.json(arranged ?? {});
+    const userPromotion = state.userPromotions[account.id]?.[tag];
+    if (userPromotion || tag !== FREE_MONTHS_TAG) return c.json(userPromotion ?? {});
     const services = state.services.filter(({ canCreate }) => canCreate);
     const serviceGroupTag = Object.fromEntries(services.map((service, index) => [index, service.tag]));
     return c.json({
@@ -81,22 +81,22 @@ export const promotions = new Hono<Env>()
     const groupId = Number(c.req.query('sharing_post_id'));
     const isOwner = findGroup(groupId).ownerId === c.var.account.id;
     const promotion = state.freeMonths.find((one) => one.groupId === groupId && !one.isHidden);
-    return c.json(promotion && isOwner ? shown(promotion) : {});
+    return c.json(promotion && isOwner ? promotionResponse(promotion) : {});
   })
 
   .post('/promo/apply_promo_credit', signedIn, (c) => {
     const { user_promotion_id: id } = fieldsOf<{ user_promotion_id: number }>(c.var.body);
     const promotion = ownPromotion(c.var.account, (one) => one.id === id);
     redeemMonth(c.var.account, promotion);
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/promo/hideBanner/:groupId', signedIn, (c) => {
     ownPromotion(c.var.account, (one) => one.groupId === Number(c.req.param('groupId'))).isHidden = true;
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/promo/saveTracking', signedIn, (c) => {
     state.clicks.push({ accountId: c.var.account.id, click: c.var.body });
-    return done(c);
+    return emptyResponse(c);
   });

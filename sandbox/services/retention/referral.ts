@@ -15,11 +15,11 @@ import { trustOf } from '../../world/missions.ts';
 
 const DAYS: Record<string, number> = { WEEKLY: 7, MONTHLY: 30, YEARLY: 365 };
 
-const countOf = (account: Account, status: string) =>
+const rewardCountOf = (account: Account, status: string) =>
   rewardsOf(account).filter(({ promoStatus }) => promoStatus === status).length;
 
-const worthOf = (account: Account, status: string) =>
-  money(REFERRAL_REWARD * Math.min(countOf(account, status), MAX_REWARDS), currencyOf(account));
+const rewardTotalOf = (account: Account, status: string) =>
+  money(REFERRAL_REWARD * Math.min(rewardCountOf(account, status), MAX_REWARDS), currencyOf(account));
 
 const page = <Row>(c: Context, rows: Row[]): Row[] => pageOf(c, rows, 10);
 
@@ -40,7 +40,7 @@ const friendsOf = (account: Account, search?: string) =>
 
 const summaryOf = (account: Account) => ({
   promoAmount: money(REFERRAL_REWARD, currencyOf(account)),
-  activatedUsers: Math.min(countOf(account, 'EARNED'), MAX_REWARDS),
+  activatedUsers: Math.min(rewardCountOf(account, 'EARNED'), MAX_REWARDS),
   maxActivations: MAX_REWARDS,
 });
 
@@ -55,8 +55,8 @@ export const referral = new Hono<Env>()
     const { account } = c.var;
     return c.json({
       code: referralCodeOf(account),
-      earned: worthOf(account, 'EARNED'),
-      pending: worthOf(account, 'REDEEMABLE'),
+      earned: rewardTotalOf(account, 'EARNED'),
+      pending: rewardTotalOf(account, 'REDEEMABLE'),
       maxPromoBalance: money(REFERRAL_REWARD * MAX_REWARDS, currencyOf(account)),
       ...summaryOf(account),
     });
@@ -71,9 +71,9 @@ export const referral = new Hono<Env>()
     const since = Date.now() - (DAYS[c.req.query('timeFrame') ?? ''] ?? 30) * DAY;
     // Scores have no currency, so users compete only with users of the same currency.
     const rivals = state.accounts.filter(
-      (one) =>
-        currencyOf(one) === currencyOf(c.var.account) &&
-        state.referrals.some(({ referrerId }) => referrerId === one.id),
+      (account) =>
+        currencyOf(account) === currencyOf(c.var.account) &&
+        state.referrals.some(({ referrerId }) => referrerId === account.id),
     );
     const rows = rivals
       .map((rival) => {

@@ -9,7 +9,7 @@ import {
   reservedTokens,
   usableTokens,
 } from '../../money/promoTokens.ts';
-import { withoutOffer, withSizedOffer } from '../../money/secondGroup.ts';
+import { applyOfferPrice, withoutOffer } from '../../money/secondGroup.ts';
 import { feeOf } from '../../money/sharePrice.ts';
 import { pageOf } from '../../paging.ts';
 import type { Account } from '../../seeds/accounts.ts';
@@ -27,7 +27,7 @@ interface Price {
   frequency: string;
 }
 
-const shown = ({ accountId, createdAt, updatedAt, ...token }: PromoToken) => token;
+const tokenResponse = ({ accountId, createdAt, updatedAt, ...token }: PromoToken) => token;
 
 const activeTokens = ({ id }: Account) =>
   state.promoTokens.filter((one) => one.accountId === id && isUsable(one));
@@ -37,17 +37,17 @@ function tokensFor(account: Account, payment: PaymentKind, body: unknown) {
   const { totalAmount, fee, frequency = '' } = fieldsOf<Price>(body);
   const currency = totalAmount?.currency ?? '';
   const usable = usableTokens(account, payment, { frequency, currency });
-  if (!totalAmount) return withoutOffer(usable).map(shown);
+  if (!totalAmount) return withoutOffer(usable).map(tokenResponse);
   const feeCents = fee ? centsOf(fee) : 0;
   const price = { price: centsOf(totalAmount) - feeCents, fee: feeOf(account, { fee: feeCents }) };
-  return withSizedOffer(usable, price).map(shown);
+  return applyOfferPrice(usable, price).map(tokenResponse);
 }
 
 /** Promo tokens are discounts on payments. */
 export const tokens = new Hono<Env>()
   .get('/hasPromoTokenToUse', signedIn, (c) => {
     const [token] = activeTokens(c.var.account);
-    return c.json(token ? shown(token) : { active: false });
+    return c.json(token ? tokenResponse(token) : { active: false });
   })
 
   /**
@@ -58,14 +58,14 @@ export const tokens = new Hono<Env>()
     c.json(
       withoutOffer(activeTokens(c.var.account))
         .filter((one) => appliesTo(one, 'FIRST_PAYMENT'))
-        .map(shown),
+        .map(tokenResponse),
     ),
   )
   .get('/tokens/getPromoTokensForRenew', signedIn, (c) =>
     c.json(
       withoutOffer(activeTokens(c.var.account))
         .filter((one) => appliesTo(one, 'RENEW'))
-        .map(shown),
+        .map(tokenResponse),
     ),
   )
 
@@ -83,30 +83,30 @@ export const tokens = new Hono<Env>()
     );
     if (!reservation) return c.json([]);
     const group = findGroup(reservation.groupId);
-    const reserved = withSizedOffer(reservedTokens(account, group), {
+    const reserved = applyOfferPrice(reservedTokens(account, group), {
       price: group.price,
       fee: feeOf(account, group),
     });
-    return c.json(reserved.map((token) => ({ ...shown(token), request: {} })));
+    return c.json(reserved.map((token) => ({ ...tokenResponse(token), request: {} })));
   })
 
   .get('/tokens/search', signedIn, (c) =>
     c.json(
       state.promoTokens
         .filter((one) => one.accountId === c.var.account.id && one.promoName === c.req.query('promoName'))
-        .map(shown),
+        .map(tokenResponse),
     ),
   )
 
   .get('/getUserPromos', signedIn, (c) => {
     const { promoTag, status, fromDate, toDate, direction } = c.req.query();
     const rows = promoHistoryOf(c.var.account).filter(
-      (one) =>
+      (promotion) =>
         // The tags of one promotion share a prefix.
-        one.promoTag.startsWith(promoTag ?? '') &&
-        (!status || one.status === status.toLowerCase()) &&
-        Date.parse(one.createdAt) >= Number(fromDate ?? 0) &&
-        Date.parse(one.createdAt) <= Number(toDate ?? Number.POSITIVE_INFINITY),
+        promotion.promoTag.startsWith(promoTag ?? '') &&
+        (!status || promotion.status === status.toLowerCase()) &&
+        Date.parse(promotion.createdAt) >= Number(fromDate ?? 0) &&
+        Date.parse(promotion.createdAt) <= Number(toDate ?? Number.POSITIVE_INFINITY),
     );
     rows.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
     if (direction === 'ASC') rows.reverse();

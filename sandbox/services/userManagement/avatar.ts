@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { signedIn } from '../../signedIn.ts';
 import { storePicture } from '../../uploads.ts';
 
 export const avatar = new Hono<Env>().post('/updateAvatar', signedIn, async (c) => {
   c.var.account.image = await storePicture(fieldsOf<{ data: File }>(c.var.body).data);
-  return done(c);
+  return emptyResponse(c);
 });

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
-import { DIGITS, sendCode, useCode } from '../../outbox.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { DIGITS, sendCode, verifyCode } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -13,7 +13,7 @@ const isTaken = (number: string): boolean => state.accounts.some((one) => one.ce
  * Refuses to replace a phone number. Codes for the bank account are sent to it, so a stolen session must not
  * change it.
  */
-function assertNone({ cellphone }: Account): void {
+function assertNoCellphone({ cellphone }: Account): void {
   if (cellphone) refuse(400, 'VerifiedData');
 }
 
@@ -31,18 +31,18 @@ export const cellphone = new Hono<Env>()
     }
     if (!/^\+\d{7,15}$/.test(number)) refuse(400, 'INVALID_CELLPHONE');
     if (isTaken(number)) refuse(400, 'ALREADY_VERIFIED');
-    assertNone(c.var.account);
+    assertNoCellphone(c.var.account);
     settingsOf(c.var.account).notify.whatsapp = whatsappPermission ? 1 : 0;
     sendCode(`phone ${c.var.account.id} ${number}`, number, 4, DIGITS);
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/checkCellphoneVerificationCode', signedIn, (c) => {
     const { cellphone: number = '', code } = fieldsOf<{ cellphone: string; code: string }>(c.var.body);
     // Another account may have verified the number since the code was sent.
     if (isTaken(number)) refuse(400, 'alreadyVerified');
-    assertNone(c.var.account);
-    useCode(`phone ${c.var.account.id} ${number}`, code);
+    assertNoCellphone(c.var.account);
+    verifyCode(`phone ${c.var.account.id} ${number}`, code);
     c.var.account.cellphone = number;
-    return done(c);
+    return emptyResponse(c);
   });

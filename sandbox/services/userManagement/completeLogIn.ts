@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { addressOf, type Env } from '../../env.ts';
+import { type Env, ipAddressOf } from '../../env.ts';
 import type { Device, LoginActivity } from '../../seeds/access.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { state } from '../../state.ts';
@@ -16,12 +16,12 @@ const systems: [RegExp, LoginActivity['osName']][] = [
 /** Records the log-in and returns a new token. */
 export function completeLogIn(c: Context<Env>, account: Account, device?: Device) {
   const deviceName = device ? device.name || device.model : null;
-  const agent = c.req.header('User-Agent') ?? '';
-  const osName = systems.find(([mark]) => mark.test(agent))?.[1] ?? 'UNKNOWN';
+  const userAgent = c.req.header('User-Agent') ?? '';
+  const osName = systems.find(([pattern]) => pattern.test(userAgent))?.[1] ?? 'UNKNOWN';
   const isMobile = osName === 'IOS' || osName === 'ANDROID' || deviceName !== null;
   state.loginActivities.push({
     accountId: account.id,
-    ip: addressOf(c.env),
+    ip: ipAddressOf(c.env),
     lastLogin: Date.now(),
     deviceName,
     osName,

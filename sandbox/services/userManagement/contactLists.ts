@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { done, type Env } from '../../env.ts';
+import { type Env, emptyResponse } from '../../env.ts';
 import { pageOf } from '../../paging.ts';
 import { matches } from '../../plainText.ts';
 import type { Account } from '../../seeds/accounts.ts';
@@ -21,7 +21,7 @@ import { trustOf } from '../../world/missions.ts';
 
 const PAGE_SIZE = 20;
 
-const shapeFor = (viewer: Account) => (person: Account) => ({
+const contactShapeFor = (viewer: Account) => (person: Account) => ({
   userId: person.id,
   name: person.name,
   surname: person.surname,
@@ -37,7 +37,7 @@ const shapeFor = (viewer: Account) => (person: Account) => ({
 /** The first people of a list, as many as the query parameter says, and the total count. */
 function firstOf(c: Context, parameter: string, viewer: Account, people: Account[]) {
   const size = Number(c.req.query(parameter)) || 0;
-  return { people: people.slice(0, size).map(shapeFor(viewer)), count: people.length };
+  return { people: people.slice(0, size).map(contactShapeFor(viewer)), count: people.length };
 }
 
 export const contactLists = new Hono<Env>()
@@ -57,24 +57,26 @@ export const contactLists = new Hono<Env>()
   })
   .get('/social/incomingRequests', signedIn, (c) => {
     const { account } = c.var;
-    return c.json({ requests: pageOf(c, requestsOf(account).received, PAGE_SIZE).map(shapeFor(account)) });
+    return c.json({
+      requests: pageOf(c, requestsOf(account).received, PAGE_SIZE).map(contactShapeFor(account)),
+    });
   })
   .get('/social/requestsSent', signedIn, (c) => {
     const { account } = c.var;
-    return c.json({ requests: pageOf(c, requestsOf(account).sent, PAGE_SIZE).map(shapeFor(account)) });
+    return c.json({ requests: pageOf(c, requestsOf(account).sent, PAGE_SIZE).map(contactShapeFor(account)) });
   })
   .get('/social/peopleMayKnow', signedIn, (c) => {
     const { account } = c.var;
-    return c.json({ contacts: pageOf(c, suggestionsFor(account), PAGE_SIZE).map(shapeFor(account)) });
+    return c.json({ contacts: pageOf(c, suggestionsFor(account), PAGE_SIZE).map(contactShapeFor(account)) });
   })
   .get('/social/v2/showContacts', signedIn, (c) => {
     const { account } = c.var;
-    return c.json(pageOf(c, contactsOf(account), PAGE_SIZE).map(shapeFor(account)));
+    return c.json(pageOf(c, contactsOf(account), PAGE_SIZE).map(contactShapeFor(account)));
   })
   .get('/social/searchContacts', signedIn, (c) => {
     const { account } = c.var;
-    const found = contactsOf(account).filter((one) => matches(fullName(one), c.req.query('q')));
-    return c.json(pageOf(c, found, PAGE_SIZE).map(shapeFor(account)));
+    const matchingContacts = contactsOf(account).filter((one) => matches(fullName(one), c.req.query('q')));
+    return c.json(pageOf(c, matchingContacts, PAGE_SIZE).map(contactShapeFor(account)));
   })
   .get('/getSocialButtonsStatus', signedIn, (c) => {
     const { googleId, facebookId } = c.var.account;
@@ -83,13 +85,13 @@ export const contactLists = new Hono<Env>()
 
   .delete('/social/deleteContactRequest/:id', signedIn, (c) => {
     withdrawContactRequest(c.var.account, findAccount(c.req.param('id')));
-    return done(c);
+    return emptyResponse(c);
   })
   .delete('/social/deleteSuggestedContact/:id', signedIn, (c) => {
     dropSuggestion(c.var.account, findAccount(c.req.param('id')));
-    return done(c);
+    return emptyResponse(c);
   })
   .delete('/social/deleteContact/:id', signedIn, (c) => {
     removeContact(c.var.account, findAccount(c.req.param('id')));
-    return done(c);
+    return emptyResponse(c);
   });

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { balanceOf } from '../../money/wallet.ts';
-import { sendCode, useCode } from '../../outbox.ts';
+import { sendCode, verifyCode } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { assertDeletable, deleteAccount } from '../../world/deletion.ts';
@@ -33,9 +33,9 @@ export const deletion = new Hono<Env>()
     const { userId, verificationCode } = fieldsOf<{ userId: number; verificationCode: string }>(c.var.body);
     if (userId !== account.id) refuse(403, 'USER_NOT_AUTHORIZED');
     assertDeletable(account);
-    useCode(purposeOf(account), verificationCode);
+    verifyCode(purposeOf(account), verificationCode);
     deleteAccount(account);
-    return done(c);
+    return emptyResponse(c);
   })
 
   /** Deletes the account without a code, provided that the wallet is empty. */
@@ -43,5 +43,5 @@ export const deletion = new Hono<Env>()
     const { account } = c.var;
     if (balanceOf(account).available > 0) refuse(409, 'MoneyOnWallet');
     deleteAccount(account);
-    return done(c);
+    return emptyResponse(c);
   });

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { forgetAttempts, limitAttempts } from '../../attempts.ts';
-import { addressOf, done, type Env, fieldsOf } from '../../env.ts';
-import { sendCode, useCode } from '../../outbox.ts';
-import { hashPassword, isPassword } from '../../passwords.ts';
+import { type Env, emptyResponse, fieldsOf, ipAddressOf } from '../../env.ts';
+import { sendCode, verifyCode } from '../../outbox.ts';
+import { hashPassword, isCorrectPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';
 import type { Device } from '../../seeds/access.ts';
 import type { Account } from '../../seeds/accounts.ts';
@@ -22,7 +22,7 @@ const ownDevice = (account: Account, id: unknown) =>
   state.devices.find((one) => one.accountId === account.id && one.id === Number(id)) ??
   refuse(404, 'DEVICE_NOT_FOUND');
 
-const pinTries = ({ accountId, uuid }: Device) => `pin ${accountId} ${uuid}`;
+const pinAttemptsKey = ({ accountId, uuid }: Device) => `pin ${accountId} ${uuid}`;
 
 function sendDeviceCode(account: Account, uuid: string): void {
   if (!account.cellphone) refuse(400, 'CELLPHONE_NOT_SET');
@@ -59,7 +59,7 @@ export const devices = new Hono<Env>()
       platformVersion: input.platformVersion ?? '',
       pinHash: hashPassword(loginCode),
       status: 'PENDING_VERIFICATION',
-      ip: addressOf(c.env),
+      ip: ipAddressOf(c.env),
       lastLogin: null,
       sessions: new Set([c.var.session.id]),
     });
@@ -69,19 +69,19 @@ export const devices = new Hono<Env>()
   .post('/device/verifyDevice', signedIn, (c) => {
     const { code, uuid } = fieldsOf<{ code: string; uuid: string }>(c.var.body);
     const device = findDevice(c.var.account.id, uuid) ?? refuse(404, 'DEVICE_NOT_FOUND');
-    useCode(`device ${c.var.account.id} ${uuid}`, code);
+    verifyCode(`device ${c.var.account.id} ${uuid}`, code);
     device.status = 'REGISTERED';
     // Failed attempts with an earlier PIN don't count.
-    forgetAttempts(pinTries(device));
+    forgetAttempts(pinAttemptsKey(device));
     device.lastLogin = Date.now();
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/device/resendVerificationCode/:uuid', signedIn, (c) => {
     const device = findDevice(c.var.account.id, c.req.param('uuid'));
     if (device?.status !== 'PENDING_VERIFICATION') refuse(404, 'DEVICE_NOT_FOUND');
     sendDeviceCode(c.var.account, device.uuid);
-    return done(c);
+    return emptyResponse(c);
   })
 
   /** PIN log-in. Attempts are limited, because four digits are quickly guessed. */
@@ -94,18 +94,22 @@ export const devices = new Hono<Env>()
     const account = state.accounts.find((one) => one.id === Number(userId));
     const device = account && findDevice(account.id, uuid);
     if (device?.status !== 'REGISTERED') refuse(404, 'DEVICE_NOT_FOUND');
-    limitAttempts(pinTries(device), { allowed: 5, minutes: 15, message: 'Too many tries: wait 15 minutes' });
-    if (!isPassword(code, device.pinHash)) refuse(400, 'The PIN is wrong');
-    forgetAttempts(pinTries(device));
+    limitAttempts(pinAttemptsKey(device), {
+      allowed: 5,
+      minutes: 15,
+      message: 'Too many tries: wait 15 minutes',
+    });
+    if (!isCorrectPassword(code, device.pinHash)) refuse(400, 'The PIN is wrong');
+    forgetAttempts(pinAttemptsKey(device));
     device.lastLogin = Date.now();
-    device.ip = addressOf(c.env);
+    device.ip = ipAddressOf(c.env);
     return completeLogIn(c, account as Account, device);
   })
 
   .get('/device/getRegisteredDevices', signedIn, (c) => {
-    const own = state.devices.filter((one) => one.accountId === c.var.account.id);
+    const ownDevices = state.devices.filter((one) => one.accountId === c.var.account.id);
     return c.json(
-      own.map(({ id, name, model, platform, lastLogin, ip, status, uuid }) => {
+      ownDevices.map(({ id, name, model, platform, lastLogin, ip, status, uuid }) => {
         const isCurrent = uuid === c.req.query('loggedUuid');
         return { id, name, model, platform, lastLogin, ip, status, isCurrent };
       }),
@@ -117,7 +121,7 @@ export const devices = new Hono<Env>()
     const device = ownDevice(c.var.account, deviceId);
     if (!name?.trim()) refuse(400, 'INVALID_NAME');
     device.name = name.trim();
-    return done(c);
+    return emptyResponse(c);
   })
 
   .delete('/device/deleteUserDevice/:id', signedIn, (c) => {
@@ -126,11 +130,11 @@ export const devices = new Hono<Env>()
     for (const id of device.sessions) {
       if (id !== c.var.session.id) endSessions(device.accountId, id);
     }
-    return done(c);
+    return emptyResponse(c);
   })
 
   .get('/loginActivityTracking/getLoginActivities', signedIn, (c) => {
-    const own = state.loginActivities.filter((one) => one.accountId === c.var.account.id);
-    const newest = own.sort((a, b) => b.lastLogin - a.lastLogin).slice(0, 5);
+    const activities = state.loginActivities.filter((one) => one.accountId === c.var.account.id);
+    const newest = activities.sort((a, b) => b.lastLogin - a.lastLogin).slice(0, 5);
     return c.json(newest.map(({ accountId, ...activity }) => activity));
   });

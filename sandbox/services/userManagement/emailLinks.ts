@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { limitAttempts } from '../../attempts.ts';
-import { done, type Env, fieldsOf } from '../../env.ts';
-import { linkSecret, sendMail } from '../../outbox.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { newLinkSecret, sendMail } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { HOUR } from '../../seeds/time.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -10,13 +10,13 @@ import { setPassword } from '../../world/setPassword.ts';
 import { assertGoodPassword } from './passwordRules.ts';
 
 /** A link to the app, at the origin of the current request. */
-const linkTo = (callAddress: string, path: string, query: Record<string, string>): string =>
-  new URL(`${path}?${new URLSearchParams(query)}`, callAddress).href;
+const linkTo = (requestUrl: string, path: string, query: Record<string, string>): string =>
+  new URL(`${path}?${new URLSearchParams(query)}`, requestUrl).href;
 
-export function sendVerificationMail(email: string, callAddress: string): void {
-  const secret = linkSecret();
+export function sendVerificationMail(email: string, requestUrl: string): void {
+  const secret = newLinkSecret();
   state.emailLinks[secret] = { email };
-  const link = linkTo(callAddress, '/verify-email', { email, verify_token: secret });
+  const link = linkTo(requestUrl, '/verify-email', { email, verify_token: secret });
   sendMail(email, 'Confirm your email address', 'Open the link to confirm that this address is yours.', link);
 }
 
@@ -33,7 +33,7 @@ export const emailLinks = new Hono<Env>()
     limitAttempts(`reset ${email}`, { allowed: 5, minutes: 24 * 60, message: 'MAX_ATTEMPTS_EXCEEDED' });
     // The response is the same for unknown addresses, so as not to reveal who has an account.
     if (state.accounts.some((one) => one.email === email)) {
-      const secret = linkSecret();
+      const secret = newLinkSecret();
       state.passwordLinks[secret] = { email, expiresAt: Date.now() + HOUR };
       const link = linkTo(c.req.url, '/reset-password', { email, token: secret });
       sendMail(
@@ -43,7 +43,7 @@ export const emailLinks = new Hono<Env>()
         link,
       );
     }
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/resetPassword', (c) => {
@@ -58,7 +58,7 @@ export const emailLinks = new Hono<Env>()
     assertGoodPassword(password);
     if (password !== input.password_confirmation) refuse(400, 'The passwords differ');
     setPassword(account, password);
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/resendVerificationEmail', signedIn, (c) => {
@@ -66,7 +66,7 @@ export const emailLinks = new Hono<Env>()
     if (emailVerified) refuse(400, 'EMAIL_ALREADY_VERIFIED');
     limitAttempts(`verify ${email}`, { allowed: 5, minutes: 60, message: 'too_many_request' });
     sendVerificationMail(email, c.req.url);
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/user/verifyEmail', (c) => {
@@ -77,5 +77,5 @@ export const emailLinks = new Hono<Env>()
     const account = state.accounts.find((one) => one.email === link?.email);
     if (!account || link?.email !== email?.trim().toLowerCase()) refuse(400, 'INVALID_VERIFICATION_TOKEN');
     account.emailVerified = true;
-    return done(c);
+    return emptyResponse(c);
   });

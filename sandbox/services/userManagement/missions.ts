@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { Env } from '../../env.ts';
 import { inLanguage } from '../../seeds/support.ts';
-import { imageAddress } from '../../shapes/pictures.ts';
+import { imageUrl } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
 import { languageOf } from '../../world/languageOf.ts';
 import { missionsOf } from '../../world/missions.ts';
@@ -11,7 +11,7 @@ export const missions = new Hono<Env>().get('/missions/getMissionsDescriptions',
     missionsOf(c.var.account).map(({ name, text, points, isCompleted }) => ({
       missionName: name,
       description: inLanguage(text, languageOf(c.var.account)),
-      imagePath: imageAddress(`missions/${name.toLowerCase()}.svg`),
+      imagePath: imageUrl(`missions/${name.toLowerCase()}.svg`),
       points,
       completed: isCompleted,
     })),

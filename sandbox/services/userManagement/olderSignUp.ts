@@ -9,7 +9,7 @@ import { completeLogIn } from './completeLogIn.ts';
 import { sendVerificationMail } from './emailLinks.ts';
 import { isEmail } from './isEmail.ts';
 import { assertGoodPassword } from './passwordRules.ts';
-import { accountOf, findPerson } from './socialPeople.ts';
+import { accountForSocialLogIn, findSocialPerson } from './socialPeople.ts';
 
 interface Newcomer {
   name: string;
@@ -23,8 +23,8 @@ interface Newcomer {
 const signUpWith = (provider: 'GOOGLE' | 'FACEBOOK') =>
   new Hono<Env>().post('/', (c) => {
     const { socialAccessToken } = fieldsOf<{ socialAccessToken: string }>(c.var.body);
-    const person = findPerson(provider, socialAccessToken) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
-    return completeLogIn(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
+    const person = findSocialPerson(provider, socialAccessToken) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
+    return completeLogIn(c, accountForSocialLogIn(person) ?? refuse(404, 'USER_NOT_FOUND'));
   });
 
 /** Older sign-up, which leaves country and birthday to `completeRegistration`. */

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 
@@ -10,12 +10,12 @@ export const onboarding = new Hono<Env>()
     const { column } = fieldsOf<{ column: string }>(c.var.body);
     if (!column) refuse(400, 'MISSING_COLUMN');
     c.var.account.onboarding[column] = new Date().toISOString();
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/firstTime', signedIn, (c) => {
     c.var.account.firstTime ??= new Date().toISOString();
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/updateFunnel', signedIn, (c) => {
@@ -23,7 +23,7 @@ export const onboarding = new Hono<Env>()
     if (!column) refuse(400, 'MISSING_COLUMN');
     const { funnel } = c.var.account;
     funnel[column] = (funnel[column] ?? 0) + 1;
-    return done(c);
+    return emptyResponse(c);
   })
 
   .get('/getServicesLikes', signedIn, (c) => c.json(c.var.account.serviceLikes))
@@ -32,5 +32,5 @@ export const onboarding = new Hono<Env>()
     const { body } = c.var;
     if (!Array.isArray(body)) refuse(400, 'INVALID_LIKES');
     c.var.account.serviceLikes = body.map(String);
-    return done(c);
+    return emptyResponse(c);
   });

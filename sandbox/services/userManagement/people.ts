@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { done, type Env } from '../../env.ts';
+import { type Env, emptyResponse } from '../../env.ts';
 import { pageOf } from '../../paging.ts';
 import { matches } from '../../plainText.ts';
 import { refuse } from '../../refuse.ts';
@@ -14,7 +14,7 @@ import { isInvitable } from '../../world/invitations.ts';
 import { readRelation } from '../../world/relation.ts';
 
 /** Contacts who can join the group, and are neither members nor invited yet. */
-function invitable(c: Context, account: Account): Account[] {
+function invitableContacts(c: Context, account: Account): Account[] {
   const group = findGroup(c.req.query('sharingPostId'));
   return contactsOf(account)
     .filter((one) => isInvitable(one, group, account))
@@ -23,10 +23,10 @@ function invitable(c: Context, account: Account): Account[] {
 
 export const people = new Hono<Env>()
   .get('/social/showInvitableContacts', signedIn, (c) =>
-    c.json(pageOf(c, invitable(c, c.var.account)).map(faceShape)),
+    c.json(pageOf(c, invitableContacts(c, c.var.account)).map(faceShape)),
   )
   .get('/social/searchInInvitableContacts', signedIn, (c) =>
-    c.json(pageOf(c, invitable(c, c.var.account)).map(faceShape)),
+    c.json(pageOf(c, invitableContacts(c, c.var.account)).map(faceShape)),
   )
 
   .post('/createRelations', signedIn, (c) => {
@@ -35,7 +35,7 @@ export const people = new Hono<Env>()
     for (const { friendId, relation } of body) {
       addContact(c.var.account, findUser(friendId), readRelation(relation));
     }
-    return done(c);
+    return emptyResponse(c);
   })
 
   .get('/peopleNetwork/peopleSearch', signedIn, (c) => {
@@ -44,11 +44,13 @@ export const people = new Hono<Env>()
     const filter = c.req.query('filters') ?? 'platform_users';
     const market = c.req.query('marketCountry') || account.marketCountry;
     const others = state.accounts.filter((one) => one !== account && one.marketCountry === market);
-    const found: Record<string, Account[]> = {
+    const peopleByFilter: Record<string, Account[]> = {
       contacts,
       phone_book: phoneBookOf(account),
       platform_users: others.filter((one) => !contacts.includes(one)),
     };
-    const matching = (found[filter] ?? []).filter((one) => matches(fullName(one), c.req.query('q')));
-    return c.json(pageOf(c, matching, 16).map((one) => personHit(one, account)));
+    const matchingPeople = (peopleByFilter[filter] ?? []).filter((one) =>
+      matches(fullName(one), c.req.query('q')),
+    );
+    return c.json(pageOf(c, matchingPeople, 16).map((one) => personHit(one, account)));
   });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
@@ -34,11 +34,11 @@ function assertValid(account: Account, overrides: Partial<PersonalData & { email
   // Emails allow a password reset, so a stolen session must not replace the address.
   if (email.toLowerCase() !== account.email) refuse(400, 'VerifiedData');
   // Data verified by the payment provider can't be changed.
-  const saved = personalData(account);
-  const isChanged = Object.entries(saved).some(
+  const savedData = personalData(account);
+  const isChanged = Object.entries(savedData).some(
     ([key, value]) => key in overrides && (overrides[key as keyof PersonalData] || null) !== (value || null),
   );
-  if (isChanged && saved.address && isIdentified(account)) refuse(400, 'VerifiedData');
+  if (isChanged && savedData.address && isIdentified(account)) refuse(400, 'VerifiedData');
 }
 
 function setLanguage(account: Account, lang: unknown): void {
@@ -48,11 +48,11 @@ function setLanguage(account: Account, lang: unknown): void {
 }
 
 /** Copies the flags that exist and ignores others. */
-function copyFlags(flags: Record<string, 0 | 1>, given: Record<string, unknown>): void {
+function copyFlags(flags: Record<string, 0 | 1>, input: Record<string, unknown>): void {
   for (const name of Object.keys(flags)) {
-    if (!(name in given)) continue;
-    if (![0, 1, true, false].includes(given[name] as number)) refuse(400, 'InvalidSettings');
-    flags[name] = given[name] ? 1 : 0;
+    if (!(name in input)) continue;
+    if (![0, 1, true, false].includes(input[name] as number)) refuse(400, 'InvalidSettings');
+    flags[name] = input[name] ? 1 : 0;
   }
 }
 
@@ -80,7 +80,7 @@ export const settings = new Hono<Env>()
 
   .post('/updateInterest', signedIn, (c) => {
     copyFlags(settingsOf(c.var.account).interests, fieldsOf(c.var.body));
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/updateAccount', signedIn, (c) => {
@@ -107,7 +107,7 @@ export const settings = new Hono<Env>()
       address: address ?? '',
       postalCode: postalCode ?? '',
     });
-    return done(c);
+    return emptyResponse(c);
   })
 
   .post('/updateSettings', signedIn, (c) => {
@@ -126,5 +126,5 @@ export const settings = new Hono<Env>()
     setLanguage(account, input.lang);
     if ('mobileBandwidthSavings' in input)
       account.mobileBandwidthSavings = Boolean(input.mobileBandwidthSavings);
-    return done(c);
+    return emptyResponse(c);
   });

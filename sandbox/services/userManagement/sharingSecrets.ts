@@ -1,16 +1,16 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { sendGroupMail } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findAccount, findGroup } from '../../world/find.ts';
-import { about } from '../../world/messages.ts';
+import { groupNotificationData } from '../../world/messages.ts';
 import { notify } from '../../world/notify.ts';
 import { membersOf } from '../../world/standing.ts';
 import {
+  canSeeSecret,
   judgeSecret,
-  maySeeSecrets,
   readSecret,
   saveSecret,
   secretOf,
@@ -30,12 +30,12 @@ export const sharingSecrets = new Hono<Env>()
   .post('/sharing/secrets/setSecrets', signedIn, (c) => {
     const input = fieldsOf<{ sharingPostId: string; secret: string; secretType: string }>(c.var.body);
     saveSecret(c.var.account, findGroup(input.sharingPostId), input.secret ?? '', input.secretType);
-    return done(c);
+    return emptyResponse(c);
   })
 
   .get('/sharing/secrets/getSharingSecretsPostJoiners/:id{[0-9]+}', signedIn, (c) => {
     const group = findGroup(c.req.param('id'));
-    if (!maySeeSecrets(c.var.account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
+    if (!canSeeSecret(c.var.account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
     const verdicts = secretOf(group)?.verdicts ?? {};
     const joiners = membersOf(group).map(({ accountId }) => findAccount(accountId));
     return c.json(
@@ -45,7 +45,7 @@ export const sharingSecrets = new Hono<Env>()
           id: joiner.id,
           name: joiner.name,
           surname: joiner.surname,
-          joinerStatus: maySeeSecrets(joiner, group) ? 'AUTHORIZED' : 'NOT_AUTHORIZED',
+          joinerStatus: canSeeSecret(joiner, group) ? 'AUTHORIZED' : 'NOT_AUTHORIZED',
           // The typo is part of the API.
           ...(verdict && { secretStatus: verdict.status, latstUpdate: verdict.at }),
         };
@@ -62,7 +62,7 @@ export const sharingSecrets = new Hono<Env>()
 
   .post('/sharing/secrets/markSecretStatus/:id{[0-9]+}/:verdict', signedIn, (c) => {
     judgeSecret(c.var.account, findGroup(c.req.param('id')), c.req.param('verdict'));
-    return done(c);
+    return emptyResponse(c);
   })
 
   /** For services that invite members by email: sends the member's address to the group's owner. */
@@ -70,16 +70,16 @@ export const sharingSecrets = new Hono<Env>()
     const { email = '', sharingPostId } = fieldsOf<{ email: string; sharingPostId: string }>(c.var.body);
     const { account } = c.var;
     const group = findGroup(sharingPostId);
-    if (!maySeeSecrets(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
+    if (!canSeeSecret(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
     if (!isEmail(email)) refuse(400, 'INVALID_EMAIL');
     state.joinerEmails = state.joinerEmails.filter(
       (one) => one.groupId !== group.id || one.accountId !== account.id,
     );
     state.joinerEmails.push({ groupId: group.id, accountId: account.id, email });
-    notify(group.ownerId, 'Admin\\JoinerEmailSaved', about(group, account));
+    notify(group.ownerId, 'Admin\\JoinerEmailSaved', groupNotificationData(group, account));
     const text = `${account.name} would like to be invited at ${email}.`;
     sendGroupMail(findAccount(group.ownerId).email, group, text, c.req.url);
-    return done(c);
+    return emptyResponse(c);
   })
   .get('/sharing/secrets/hasEmailBeenSentToAdmin/:id{[0-9]+}', signedIn, (c) => {
     const group = findGroup(c.req.param('id'));

@@ -4,7 +4,7 @@ import { type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { findByPassword } from '../../world/findByPassword.ts';
 import { completeLogIn } from './completeLogIn.ts';
-import { accountOf, findPerson } from './socialPeople.ts';
+import { accountForSocialLogIn, findSocialPerson } from './socialPeople.ts';
 
 interface SocialToken {
   provider: string;
@@ -22,13 +22,13 @@ export const signIn = new Hono<Env>()
 
   .post('/user/v2/authorize', captcha('login'), (c) => {
     const { provider, token } = fieldsOf<SocialToken>(c.var.body);
-    const person = findPerson(provider, token) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
-    return completeLogIn(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
+    const person = findSocialPerson(provider, token) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
+    return completeLogIn(c, accountForSocialLogIn(person) ?? refuse(404, 'USER_NOT_FOUND'));
   })
 
   /** Name and email address of a social account, requested before the sign-up. */
   .post('/user', captcha('login'), (c) => {
     const { provider, token } = fieldsOf<SocialToken>(c.var.body);
-    const person = findPerson(provider, token) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
+    const person = findSocialPerson(provider, token) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
     return c.json({ first_name: person.name, last_name: person.surname, email: person.email });
   });

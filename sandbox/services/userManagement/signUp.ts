@@ -12,7 +12,7 @@ import { completeLogIn } from './completeLogIn.ts';
 import { sendVerificationMail } from './emailLinks.ts';
 import { isEmail } from './isEmail.ts';
 import { assertGoodPassword } from './passwordRules.ts';
-import { enableSocialLogIn, findPerson } from './socialPeople.ts';
+import { enableSocialLogIn, findSocialPerson } from './socialPeople.ts';
 
 interface SignUp {
   name: string;
@@ -49,7 +49,7 @@ export const signUp = new Hono<Env>()
     const input = fieldsOf<SignUp>(c.var.body);
     const { provider, token, password = '' } = input.credentials ?? {};
     const isSocial = Boolean(provider && provider !== 'INTERNAL');
-    const person = isSocial ? findPerson(provider, token) : undefined;
+    const person = isSocial ? findSocialPerson(provider, token) : undefined;
     if (isSocial && !person) refuse(401, 'INVALID_SOCIAL_TOKEN');
 
     const email = (input.email || person?.email || '').trim().toLowerCase();

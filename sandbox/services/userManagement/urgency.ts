@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { done, type Env, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { payoutAccountOf, submitRequirement } from '../../world/verification.ts';
@@ -11,5 +11,5 @@ export const urgency = new Hono<Env>().post('/updateAccountForStripeUrgency', si
   if (!address || !city || !postalCode) refuse(400, 'MISSING_DATA');
   Object.assign(payoutAccountOf(account).details, { address, city, postalCode });
   submitRequirement(account, 'PERSONAL_DETAILS');
-  return done(c);
+  return emptyResponse(c);
 });

@@ -18,16 +18,16 @@ export function browserSupport(): Plugin {
         const { unsupportedInScript } = await import('./unsupportedInScript.ts');
         const { unsupportedInStyles } = await import('./unsupportedInStyles.ts');
         const problems = new Set<string>();
-        const note = (file: string, features: readonly UnsupportedFeature[]) => {
+        const addProblems = (file: string, features: readonly UnsupportedFeature[]) => {
           for (const { name, missing } of features.filter((one) => !isAllowed(one.name, file)))
             problems.add(`${file}: ${name} (${missing.map((browser) => `${browser} ${OLDEST[browser]}`)})`);
         };
         for (const output of Object.values(bundle)) {
           if (output.type === 'chunk') {
             for (const [file, { code }] of Object.entries(output.modules))
-              note(file.replace(`${process.cwd()}/`, ''), unsupportedInScript(code ?? ''));
+              addProblems(file.replace(`${process.cwd()}/`, ''), unsupportedInScript(code ?? ''));
           } else if (output.fileName.endsWith('.css')) {
-            note(output.fileName, unsupportedInStyles(String(output.source)));
+            addProblems(output.fileName, unsupportedInStyles(String(output.source)));
           }
         }
         if (problems.size === 0) return;

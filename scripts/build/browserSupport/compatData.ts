@@ -44,7 +44,7 @@ function isSupported(support: Support, oldest: string): boolean {
 }
 
 /** Returns the oldest supported browsers that lack a feature. */
-export function missingIn({ __compat: compat }: Feature): BrowserName[] {
+export function browsersWithout({ __compat: compat }: Feature): BrowserName[] {
   if (!compat) return [];
   const names = Object.keys(OLDEST) as BrowserName[];
   return names.filter(

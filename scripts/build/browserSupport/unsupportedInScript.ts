@@ -1,5 +1,5 @@
 import { parseAst } from 'vite';
-import { compatData, type Feature, missingIn, partsOf } from './compatData.ts';
+import { browsersWithout, compatData, type Feature, partsOf } from './compatData.ts';
 import type { BrowserName } from './oldestBrowsers.ts';
 
 export interface UnsupportedFeature {
@@ -32,22 +32,22 @@ const events = new Map<string, UnsupportedFeature>();
 
 /** If several features share a name, one that all browsers support takes precedence. */
 function add(table: Map<string, UnsupportedFeature>, key: string, name: string, feature: Feature): void {
-  const missing = missingIn(feature);
-  const known = table.get(key);
-  if (!known || missing.length === 0) table.set(key, { name, missing });
+  const missing = browsersWithout(feature);
+  const existing = table.get(key);
+  if (!existing || missing.length === 0) table.set(key, { name, missing });
 }
 
 for (const [type, feature] of Object.entries({ ...compatData.api, ...compatData.javascript.builtins })) {
   add(globals, type, type, feature);
-  for (const [part, its] of partsOf(feature)) {
+  for (const [part, partFeature] of partsOf(feature)) {
     const [, name = '', kind] = /^(.*?)(_static|_event)?$/.exec(part) ?? [];
     if (name === type) continue;
-    if (kind === '_event') add(events, name, `${name} event`, its);
-    else add(statics, `${type}.${name}`, `${type}.${name}`, its);
+    if (kind === '_event') add(events, name, `${name} event`, partFeature);
+    else add(statics, `${type}.${name}`, `${type}.${name}`, partFeature);
     if (kind) continue;
-    if (type === 'Window') add(globals, name, name, its);
+    if (type === 'Window') add(globals, name, name, partFeature);
     if (TYPES_WITH_KNOWN_MEMBERS.test(type) && !OWN_NAMES.test(name))
-      add(members, name, `${type}.${name}`, its);
+      add(members, name, `${type}.${name}`, partFeature);
   }
 }
 
@@ -111,19 +111,19 @@ function guardsIn(program: Node): Set<string | undefined> {
 
 /** Names that the code declares itself, so they aren't globals. */
 function declaredNames(program: Node): Set<string> {
-  const declared = new Set<string>();
-  const take = (pattern: unknown): void => {
+  const names = new Set<string>();
+  const addNames = (pattern: unknown): void => {
     if (!isNode(pattern)) return;
-    if (pattern.type === 'Identifier') declared.add(String(pattern.name));
+    if (pattern.type === 'Identifier') names.add(String(pattern.name));
     else
       for (const part of ['properties', 'elements', 'value', 'left', 'argument'])
-        for (const one of [pattern[part]].flat()) take(one);
+        for (const one of [pattern[part]].flat()) addNames(one);
   };
   walk(program, ({ type, id, params, param }) => {
-    if (/^VariableDeclarator$|^Class|Function/.test(type)) take(id);
-    for (const one of [params, param].flat()) take(one);
+    if (/^VariableDeclarator$|^Class|Function/.test(type)) addNames(id);
+    for (const one of [params, param].flat()) addNames(one);
   });
-  return declared;
+  return names;
 }
 
 const NAME_FIELDS: Record<string, string> = {
@@ -141,9 +141,9 @@ export function unsupportedInScript(code: string): UnsupportedFeature[] {
   const program = parseAst(code) as unknown as Node;
   const guards = guardsIn(program);
   const declared = declaredNames(program);
-  const found = new Map<string, UnsupportedFeature>();
-  const note = (feature: UnsupportedFeature | undefined, name: unknown) => {
-    if (feature?.missing.length && !guards.has(String(name))) found.set(feature.name, feature);
+  const unsupported = new Map<string, UnsupportedFeature>();
+  const addIfUnsupported = (feature: UnsupportedFeature | undefined, name: unknown) => {
+    if (feature?.missing.length && !guards.has(String(name))) unsupported.set(feature.name, feature);
   };
 
   walk(program, (node, parent) => {
@@ -152,24 +152,25 @@ export function unsupportedInScript(code: string): UnsupportedFeature[] {
       const nameField = NAME_FIELDS[parent?.type ?? ''];
       const isOwnName =
         nameField !== undefined && parent?.[nameField] === node && !parent.computed && !parent.shorthand;
-      if (!isOwnName && !declared.has(String(node.name))) note(globals.get(String(node.name)), node.name);
+      if (!isOwnName && !declared.has(String(node.name)))
+        addIfUnsupported(globals.get(String(node.name)), node.name);
     }
     if (type === 'MemberExpression' && !node.computed) {
       const name = nameOf(node.property) ?? '';
       const object =
         isNode(node.object) && node.object.type === 'Identifier' ? nameOf(node.object) : undefined;
       const owner = object === 'navigator' ? 'Navigator' : declared.has(object ?? '') ? undefined : object;
-      const known = isWindow(owner) ? globals.get(name) : statics.get(`${owner}.${name}`);
-      note(known ?? members.get(name), name);
+      const feature = isWindow(owner) ? globals.get(name) : statics.get(`${owner}.${name}`);
+      addIfUnsupported(feature ?? members.get(name), name);
       // Maps and sets also have a `size`, which all browsers support. Only variables with a typical name
       // count as `URLSearchParams`.
       if (name === 'size' && /^(query|search|.*param\w*)$/i.test(nameOf(node.object) ?? ''))
-        note(statics.get('URLSearchParams.size'), name);
+        addIfUnsupported(statics.get('URLSearchParams.size'), name);
     }
     if (type === 'CallExpression' && nameOf(callee) === 'addEventListener') {
       const [event] = node.arguments as Node[];
-      note(events.get(String(event?.value)), event?.value);
+      addIfUnsupported(events.get(String(event?.value)), event?.value);
     }
   });
-  return [...found.values()];
+  return [...unsupported.values()];
 }

@@ -9,16 +9,16 @@ import { UserStore } from '@/stores/UserStore';
 export const SupportChatWidget = observer(function SupportChatWidget() {
   const isAvailable = UserStore.isFreshdeskEnabled();
   // Without the id of the previous conversation, the chat would start a new one.
-  const isKnown = UserStore.restoreIdFreshdesk !== undefined;
+  const isRestoreIdLoaded = UserStore.restoreIdFreshdesk !== undefined;
 
   useEffect(() => {
     if (!isAvailable) return loadWithRetry(UserStore.getSupportChatConfig);
-    if (isKnown) return undefined;
+    if (isRestoreIdLoaded) return undefined;
     return loadWithRetry(async () => !isError(await UserStore.getNotificationUserInfo()));
-  }, [isAvailable, isKnown]);
+  }, [isAvailable, isRestoreIdLoaded]);
 
   useEffect(() => {
-    if (!isAvailable || !isKnown) return undefined;
+    if (!isAvailable || !isRestoreIdLoaded) return undefined;
     const { id, name, surname, email, cellphone, marketCountry } = UserStore.user;
     const person = {
       externalId: String(id),
@@ -30,7 +30,7 @@ export const SupportChatWidget = observer(function SupportChatWidget() {
       country: marketCountry ?? undefined,
     };
     return openSupportChat(person, UserStore.saveFreshdeskId);
-  }, [isAvailable, isKnown]);
+  }, [isAvailable, isRestoreIdLoaded]);
 
   return null;
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useAction } from '@/kit/buttons/useAction';
-import { defaultAvatar, pictureAddress } from '@/kit/pictures/pictureAddress';
+import { defaultAvatar, pictureUrl } from '@/kit/pictures/pictureAddress';
 import { ModalStore } from '@/stores/ModalStore';
 import { pickPictureWithToasts } from '@/stores/pickPictureWithToasts';
 import { UserStore } from '@/stores/UserStore';
@@ -24,7 +24,7 @@ async function remove() {
 
 const AvatarModal = observer(function AvatarModal() {
   const removal = useAction(remove);
-  const picture = pictureAddress(UserStore.user.image);
+  const picture = pictureUrl(UserStore.user.image);
   return (
     <Modal target="avatar" title="ModalAvatar.title" closable>
       <Text id="ModalAvatar.description" />

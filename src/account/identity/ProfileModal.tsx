@@ -10,7 +10,7 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { SettingStore } from '../settings/SettingStore';
 
-const needed = { min: 1 };
+const required = { min: 1 };
 
 const load = () => Promise.all([SettingStore.load(), SettingStore.getCountries(), SettingStore.getCities()]);
 
@@ -27,14 +27,14 @@ const entries = (): FormEntry[] => {
       entry: 'user.name',
       title: 'ProfileModal.name',
       placeholder: 'ProfileModal.namePlaceholder',
-      validator: needed,
+      validator: required,
     },
     {
       form: 'input',
       entry: 'user.surname',
       title: 'ProfileModal.surname',
       placeholder: 'ProfileModal.surnamePlaceholder',
-      validator: needed,
+      validator: required,
     },
     {
       form: 'dropdown',
@@ -42,7 +42,7 @@ const entries = (): FormEntry[] => {
       title: 'ProfileModal.countryResidence',
       placeholder: 'ProfileModal.countryResidencePlaceholder',
       data: _residenceCountries,
-      validator: needed,
+      validator: required,
     },
     {
       form: 'dropdown',
@@ -50,7 +50,7 @@ const entries = (): FormEntry[] => {
       title: 'ProfileModal.countryBirth',
       placeholder: 'ProfileModal.countryBirthPlaceholder',
       data: countries,
-      validator: needed,
+      validator: required,
     },
     {
       form: 'input',

@@ -7,7 +7,7 @@ import { ResendLink } from '@/kit/buttons/ResendLink';
 import { useAction } from '@/kit/buttons/useAction';
 import { TextField } from '@/kit/fields/TextField';
 import { notRecorded } from '@/kit/notRecorded';
-import { unknownCodeText } from '@/services/failureText';
+import { codeMaybeSentText } from '@/services/failureText';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
@@ -15,7 +15,7 @@ import { Modal } from '@/ui/overlays/Modal';
 import { DeletionCode } from './DeletionCode';
 import { askForDeleteAccount, type CodeRequest, verifyAndDeleteUser } from './deleteAccount';
 
-const LENGTH = 5;
+const CODE_LENGTH = 5;
 const RESEND_SECONDS = 30;
 
 const DeleteAccountValidationModal = observer(function DeleteAccountValidationModal() {
@@ -23,11 +23,11 @@ const DeleteAccountValidationModal = observer(function DeleteAccountValidationMo
   const { pinProvider }: CodeRequest = ModalStore.params.deleteAccountValidationModal;
   const { cellphone, email } = UserStore.user;
   const confirm = useAction(() => verifyAndDeleteUser(code));
-  const isWhole = code.length === LENGTH;
+  const isComplete = code.length === CODE_LENGTH;
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (isWhole) void confirm.run();
+    if (isComplete) void confirm.run();
   };
 
   return (
@@ -44,7 +44,7 @@ const DeleteAccountValidationModal = observer(function DeleteAccountValidationMo
             values={{ provider: pinProvider === 'phone' ? cellphone : email }}
           />
         ) : (
-          unknownCodeText()
+          codeMaybeSentText()
         )}
       </p>
       <form noValidate onSubmit={submit} {...notRecorded}>
@@ -53,7 +53,7 @@ const DeleteAccountValidationModal = observer(function DeleteAccountValidationMo
           placeholder={LanguageStore.get('DeleteAccountValidationModal.codePlaceholder')}
           value={code}
           onChange={({ target }) =>
-            DeletionCode.set('code', target.value.trim().slice(0, LENGTH).toUpperCase())
+            DeletionCode.set('code', target.value.trim().slice(0, CODE_LENGTH).toUpperCase())
           }
           autoComplete="one-time-code"
           autoCapitalize="characters"
@@ -62,7 +62,7 @@ const DeleteAccountValidationModal = observer(function DeleteAccountValidationMo
       </form>
       <ModalButton
         title="DeleteAccountValidationModal.confirm"
-        disabled={!isWhole}
+        disabled={!isComplete}
         busy={confirm.isBusy}
         onPress={confirm.run}
       />

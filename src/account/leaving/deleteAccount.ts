@@ -27,8 +27,8 @@ export const showDeleteAccountDialog = () =>
 /** In closed markets, any balance can be withdrawn. */
 function canBeWithdrawn(amount: MoneyLike): boolean {
   const { isInAClosedMarketCountry, isLatam } = UserStore;
-  const least = isLatam ? MIN_LATAM_PAYOUT : minPayout(PayoutAccountStore.feeDetails);
-  return isInAClosedMarketCountry || inCents(amount) >= least;
+  const minimum = isLatam ? MIN_LATAM_PAYOUT : minPayout(PayoutAccountStore.feeDetails);
+  return isInAClosedMarketCountry || inCents(amount) >= minimum;
 }
 
 /**
@@ -63,27 +63,27 @@ async function checkBalance(): Promise<void> {
  */
 export async function askForDeleteAccount(): Promise<void> {
   const dialog = ModalStore.opened(ModalStore.isPending(CODE_MODAL) ? CODE_MODAL : 'dialog');
-  const reply = await runDeletion(
+  const response = await runDeletion(
     umsClient.post<{ status: string }>('user/delete/askVerificationForDelete', {}),
     ({ status }) => status === 'DELETING',
     'DeleteAccountModal.code',
     // The code may have been sent although the response was lost, so the dialog opens anyway.
     { status: 'UNKNOWN' },
   );
-  if (!reply || !dialog.isOpen()) return;
+  if (!response || !dialog.isOpen()) return;
   ModalStore.idle('dialog');
-  const open = (request: CodeRequest) => ModalStore.pending(CODE_MODAL, undefined, { ...request });
-  if (reply.status === 'UNKNOWN') {
-    open({});
+  const openCodeModal = (request: CodeRequest) => ModalStore.pending(CODE_MODAL, undefined, { ...request });
+  if (response.status === 'UNKNOWN') {
+    openCodeModal({});
     return;
   }
   const { email, cellphone } = UserStore.user;
-  const isMailed = reply.status === 'VERIFICATION_SENT_EMAIL';
+  const isMailed = response.status === 'VERIFICATION_SENT_EMAIL';
   const message = isMailed
     ? translate('Success.DeleteAccountModal.VERIFICATION_SENT_EMAIL', { email: email ?? '' })
     : translate('Success.DeleteAccountModal.VERIFICATION_SENT_SMS', { phone: cellphone ?? '' });
   ToastStore.success(message, undefined, undefined, '');
-  open({ pinProvider: isMailed ? 'email' : 'phone' });
+  openCodeModal({ pinProvider: isMailed ? 'email' : 'phone' });
 }
 
 export async function verifyAndDeleteUser(verificationCode: string): Promise<void> {

@@ -24,11 +24,11 @@ const HISTORY = '/mv-financial/financial/wallet/getWalletHistory';
 const CODE_MODAL = 'deleteAccountValidationModal';
 const FAREWELL = 'Success.DeleteAccountModal.delete';
 
-const find = (email: string) => sandbox.state.accounts.find((one) => one.email === email);
+const findAccount = (email: string) => sandbox.state.accounts.find((one) => one.email === email);
 const lastCode = () => sandbox.outbox()[0]?.code ?? '';
 const confirm = () => ModalStore.dialog.onPress();
 
-async function enter(email: string) {
+async function openDeletionDialog(email: string) {
   await sandbox.signIn(email);
   await AuthStore.init();
   await UserStore.getUserInfo();
@@ -36,7 +36,7 @@ async function enter(email: string) {
   showDeleteAccountDialog();
 }
 
-const payOut = (amount: number, status: Payout['status']) =>
+const recordPayout = (amount: number, status: Payout['status']) =>
   recordTransaction<Payout>({
     kind: 'payout',
     accountId: UserStore.user.id ?? 0,
@@ -60,7 +60,7 @@ beforeEach(async () => {
 });
 
 it('warns about a remaining balance before a code is sent', async () => {
-  await enter('leaver@mivelo.test');
+  await openDeletionDialog('leaver@mivelo.test');
   await confirm();
   expect(ModalStore.dialog).toMatchObject({
     radix: 'DeleteAccountModalWithMoney',
@@ -75,8 +75,8 @@ it('warns about a remaining balance before a code is sent', async () => {
 });
 
 it('warns that a balance too small to withdraw will be lost', async () => {
-  await enter('leaver@mivelo.test');
-  payOut(2501, 'SETTLED');
+  await openDeletionDialog('leaver@mivelo.test');
+  recordPayout(2501, 'SETTLED');
   await confirm();
   expect(ModalStore.dialog).toMatchObject({
     radix: 'DeleteAccountModalWithMoney.tooLittle',
@@ -88,7 +88,7 @@ it.each([
   ['the wallet', BALANCE],
   ['the payouts', HISTORY],
 ])('sends no code when %s can’t be loaded, and one at the next attempt', async (_what, path) => {
-  await enter('prover@mivelo.test');
+  await openDeletionDialog('prover@mivelo.test');
   sandbox.fault({ path, status: 503 });
   await confirm();
   expect(ToastStore.hint).toBe('Error.DeleteAccountModal.balance');
@@ -99,15 +99,15 @@ it.each([
 });
 
 it('refuses while a payout is pending', async () => {
-  await enter('leaver@mivelo.test');
-  payOut(2000, 'BLOCKED');
+  await openDeletionDialog('leaver@mivelo.test');
+  recordPayout(2000, 'BLOCKED');
   await confirm();
   expect(ToastStore.hint).toBe('Error.DeleteAccountModal.MONEY_ON_ITS_WAY');
   expect(sandbox.requests(ASK)).toHaveLength(0);
 });
 
 it('asks for the code when the response is lost', async () => {
-  await enter('prover@mivelo.test');
+  await openDeletionDialog('prover@mivelo.test');
   sandbox.fault({ path: ASK, lose: true });
   await confirm();
   expect([ModalStore.isPending('dialog'), ModalStore.isPending(CODE_MODAL)]).toEqual([false, true]);
@@ -122,7 +122,7 @@ it.each([
 ])(
   'sends %s a code, and removes their data from the device after the deletion',
   async (email, message, pinProvider) => {
-    await enter(email);
+    await openDeletionDialog(email);
     const id = UserStore.user.id ?? 0;
     await registeredFlag.store(true);
     await biometricLogin.store({ userId: String(id), pin: '1234' });
@@ -136,7 +136,7 @@ it.each([
 
     await verifyAndDeleteUser(lastCode());
     expect([ToastStore.hint, ToastStore.opacity, session.token]).toEqual([FAREWELL, 1, '']);
-    expect(find(email)).toBeUndefined();
+    expect(findAccount(email)).toBeUndefined();
     expect(sandbox.state.formerAccounts).toMatchObject([{ id, name: '', email: '' }]);
     expect(await JsonStorage.get('lastUserInfo')).toBeNull();
     expect(await registeredFlag.read()).toBe(false);
@@ -145,7 +145,7 @@ it.each([
 );
 
 it('keeps the fingerprint log-in of another user on the device', async () => {
-  await enter('unconfirmed@mivelo.test');
+  await openDeletionDialog('unconfirmed@mivelo.test');
   await biometricLogin.store({ userId: '200101', pin: '1234' });
   await confirm();
   expect(ToastStore.hint).toBe(FAREWELL);
@@ -155,12 +155,12 @@ it('keeps the fingerprint log-in of another user on the device', async () => {
 it.each([
   ['old-plan@mivelo.test', 2, 'Error.Server.IS_ADMIN'],
   ['member@mivelo.test', 1, 'Error.Server.IS_JOINER'],
-])('shows why the service refuses to delete %s', async (email, questions, words) => {
-  await enter(email);
-  for (let left = questions; left > 0; left--) await confirm();
-  expect(ToastStore.hint).toBe(words);
+])('shows why the service refuses to delete %s', async (email, confirmations, message) => {
+  await openDeletionDialog(email);
+  for (let left = confirmations; left > 0; left--) await confirm();
+  expect(ToastStore.hint).toBe(message);
   expect(sandbox.requests(ASK)).toHaveLength(1);
-  expect(find(email)).toBeDefined();
+  expect(findAccount(email)).toBeDefined();
   expect(session.token).not.toBe('');
 });
 
@@ -168,7 +168,7 @@ it.each([
   ['is lost', { lose: true }],
   ['belongs to a repeated request', { twice: true }],
 ])('signs out when the response %s', async (_what, fault) => {
-  await enter('prover@mivelo.test');
+  await openDeletionDialog('prover@mivelo.test');
   await confirm();
   sandbox.fault({ path: VERIFY, ...fault });
   await verifyAndDeleteUser(lastCode());
@@ -176,14 +176,14 @@ it.each([
 });
 
 it('signs out users without a code when the response is lost', async () => {
-  await enter('unconfirmed@mivelo.test');
+  await openDeletionDialog('unconfirmed@mivelo.test');
   sandbox.fault({ path: ASK, lose: true });
   await confirm();
   expect([ToastStore.hint, session.token]).toEqual([FAREWELL, '']);
 });
 
 it('does not mistake a lost request or an expired session for a deletion', async () => {
-  await enter('prover@mivelo.test');
+  await openDeletionDialog('prover@mivelo.test');
   await confirm();
   sandbox.fault({ path: VERIFY, drop: true });
   await verifyAndDeleteUser(lastCode());
@@ -197,5 +197,5 @@ it('does not mistake a lost request or an expired session for a deletion', async
   endSessions(UserStore.user.id ?? 0, 0, Number.POSITIVE_INFINITY);
   await verifyAndDeleteUser(lastCode());
   await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Auth.expiredToken'));
-  expect(find('prover@mivelo.test')).toBeDefined();
+  expect(findAccount('prover@mivelo.test')).toBeDefined();
 });

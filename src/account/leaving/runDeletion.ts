@@ -1,7 +1,7 @@
 import { biometricLogin } from '@/device/biometricLogin';
 import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { retentionClient, umsClient } from '@/services/clients';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -28,7 +28,7 @@ async function isAccountDeleted(userId: number): Promise<boolean | undefined> {
   if (!isError(record)) return false;
   if (failureKind(record) !== 'unauthorised') return undefined;
   // Expired sessions are refused too, so this also checks an endpoint that works without a session.
-  const path = address`/referral_promo/isReferrerIdValid/${userId}`;
+  const path = urlPath`/referral_promo/isReferrerIdValid/${userId}`;
   const isUser = await retentionClient.get<boolean>(path, null);
   return isError(isUser) ? undefined : isUser === false;
 }
@@ -52,17 +52,17 @@ const mayBeDeleted = (failure: ErrorValue): boolean =>
  * undefined, even if the response was lost. Otherwise resolves to the response, or to undefined after showing
  * an error.
  *
- * `failureText` is the key of that error's text within "Error". `lost` is the result if the response was lost
+ * `failureText` is the key of that error's text within "Error". `fallback` is the result if the response was lost
  * but the account still exists.
  */
-export async function runDeletion<Reply>(
-  request: Promise<Reply | ErrorValue>,
-  hasDeleted: (reply: Reply) => boolean,
+export async function runDeletion<ResponseBody>(
+  request: Promise<ResponseBody | ErrorValue>,
+  hasDeleted: (response: ResponseBody) => boolean,
   failureText: string,
-  lost?: Reply,
-): Promise<Reply | undefined> {
+  fallback?: ResponseBody,
+): Promise<ResponseBody | undefined> {
   const userId = UserStore.user.id ?? 0;
-  const [reply, isDeleted] = await ignoreExpiryDuring(async () => {
+  const [response, isDeleted] = await ignoreExpiryDuring(async () => {
     const result = await request;
     const isDone = isError(result)
       ? mayBeDeleted(result) && (await isAccountDeleted(userId))
@@ -71,10 +71,10 @@ export async function runDeletion<Reply>(
     return [result, isDone] as const;
   });
   if (isDeleted) return undefined;
-  if (!isError(reply)) return reply;
-  if (lost && isDeleted === false && failureKind(reply) === 'unanswered') return lost;
+  if (!isError(response)) return response;
+  if (fallback && isDeleted === false && failureKind(response) === 'unanswered') return fallback;
   if (isDeleted === undefined) ToastStore.error('DeleteAccountModal.unknown');
-  else if (failureKind(reply) === 'unauthorised') void AppShellStore.endExpiredSession();
-  else ToastStore.failure(reply, failureText);
+  else if (failureKind(response) === 'unauthorised') void AppShellStore.endExpiredSession();
+  else ToastStore.failure(response, failureText);
   return undefined;
 }

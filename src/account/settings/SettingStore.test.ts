@@ -18,7 +18,7 @@ const start = async (email = 'owner@mivelo.test') => {
   await SettingStore.get();
 };
 
-const sent = (path: string) => sandbox.requests(`${UMS}/${path}`).map(({ body }) => body);
+const sentBodies = (path: string) => sandbox.requests(`${UMS}/${path}`).map(({ body }) => body);
 const savedSettings = (id = OWNER) => sandbox.state.personalSettings[id];
 
 beforeEach(async () => {
@@ -53,7 +53,7 @@ describe('Saving settings', () => {
 
   it('keeps unchanged settings', async () => {
     await start();
-    const before = structuredClone([
+    const initialRecords = structuredClone([
       sandbox.state.accounts[0],
       savedSettings(),
       sandbox.state.payoutAccounts[OWNER],
@@ -64,7 +64,7 @@ describe('Saving settings', () => {
       SettingStore.updateSettings(),
     ]);
     expect([sandbox.state.accounts[0], savedSettings(), sandbox.state.payoutAccounts[OWNER]]).toMatchObject(
-      before,
+      initialRecords,
     );
     expect(ToastStore.hint).toBe('Success.ProfileModal.update');
   });
@@ -77,7 +77,7 @@ describe('Saving settings', () => {
     SettingStore.set('notifications.promotions', 0);
     SettingStore.set('privacy.privacyProfile', 'me');
     await Promise.all([first, SettingStore.updateSettings()]);
-    expect(sent('updateSettings')).toHaveLength(2);
+    expect(sentBodies('updateSettings')).toHaveLength(2);
     expect(savedSettings()).toMatchObject({ notify: { promotions: 0 }, privacy: { privacyProfile: 'me' } });
   });
 
@@ -109,8 +109,8 @@ describe('Saving settings', () => {
     Object.assign(account ?? {}, { lang: 'it', surname: 'Nuovo', email: 'vera@mivelo.test' });
     SettingStore.set('user.name', 'Vittoria');
     expect(await SettingStore.updateAccount()).toBe(true);
-    const now = { lang: 'it', name: 'Vittoria', surname: 'Nuovo', email: 'vera@mivelo.test' };
-    expect([account, UserStore.user]).toMatchObject([now, now]);
+    const expectedUser = { lang: 'it', name: 'Vittoria', surname: 'Nuovo', email: 'vera@mivelo.test' };
+    expect([account, UserStore.user]).toMatchObject([expectedUser, expectedUser]);
   });
 
   it('works when the current settings cannot be loaded', async () => {
@@ -147,7 +147,7 @@ describe('Saving settings', () => {
     await start('saver@mivelo.test');
     expect(await SettingStore.loadApplication()).toBe(false);
     await SettingStore.updateSettings();
-    expect(sent('updateSettings')[0]).not.toHaveProperty('mobileBandwidthSavings');
+    expect(sentBodies('updateSettings')[0]).not.toHaveProperty('mobileBandwidthSavings');
   });
 
   it('succeeds when only the response is lost', async () => {
@@ -166,7 +166,10 @@ it('updates the name everywhere, and keeps the picture', async () => {
   SettingStore.set('user.birthday', new Date(1990, 4, 7));
   expect(await SettingStore.updateAccount()).toBe(true);
   expect(UserStore.user).toMatchObject({ name: 'Vittoria', surname: 'Bassi', image: 'picture.png' });
-  expect(sent('updateAccount')[0]).toMatchObject({ email: 'visitor@mivelo.test', birthday: '1990-05-07' });
+  expect(sentBodies('updateAccount')[0]).toMatchObject({
+    email: 'visitor@mivelo.test',
+    birthday: '1990-05-07',
+  });
 });
 
 it('fills in missing profile fields from the user’s record, and saves them', async () => {
@@ -175,7 +178,7 @@ it('fills in missing profile fields from the user’s record, and saves them', a
   const person = { name: 'Vera', surname: 'Bassi', email: 'visitor@mivelo.test' };
   expect(SettingStore.user).toMatchObject(person);
   expect(await SettingStore.updateAccount()).toBe(true);
-  expect([sent('updateAccount')[0], UserStore.user]).toMatchObject([person, person]);
+  expect([sentBodies('updateAccount')[0], UserStore.user]).toMatchObject([person, person]);
 });
 
 it('shows why a name is refused', async () => {

@@ -18,7 +18,7 @@ const phonePages = [
   ['info', lazyScreen(() => import('./phone/InfoPage'))],
 ] as const;
 
-const everywhere = {
+const rowDefaults = {
   in: VERIFIED_TABLES,
   exact: true,
   noShadow: true,
@@ -31,13 +31,13 @@ const everywhere = {
  */
 export const settingsRows: readonly FeatureRow[] = [
   {
-    ...everywhere,
+    ...rowDefaults,
     path: '/account/settings',
     title: 'NewHeader.account.settings',
     show: () => <Settings />,
   },
   ...phonePages.map(([name, Page]) => ({
-    ...everywhere,
+    ...rowDefaults,
     path: `/account/${name}`,
     title: `NewHeader.account.${name}` as const,
     show: () => (
@@ -47,7 +47,7 @@ export const settingsRows: readonly FeatureRow[] = [
     ),
   })),
   {
-    ...everywhere,
+    ...rowDefaults,
     path: '/account',
     exact: false,
     isFallback: true,

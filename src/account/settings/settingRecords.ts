@@ -11,20 +11,20 @@ export interface Records {
 }
 
 async function read<Result extends object>(...paths: string[]): Promise<Result | ErrorValue> {
-  const replies = await Promise.all(paths.map((path) => umsClient.get<object>(path)));
-  return replies.find(isError) ?? Object.assign({}, ...replies);
+  const responses = await Promise.all(paths.map((path) => umsClient.get<object>(path)));
+  return responses.find(isError) ?? Object.assign({}, ...responses);
 }
 
 type LoadUser = () => Promise<UserInfo | ErrorValue>;
 
 const readers: { [Name in keyof Records]: (loadUser: LoadUser) => Promise<Records[Name] | ErrorValue> } = {
   async user(loadUser) {
-    const [person, user] = await Promise.all([
+    const [personalData, user] = await Promise.all([
       read<PersonalData>('/getProfile', '/getGeneralInfo'),
       loadUser(),
     ]);
     // The user's record has fields that the other two responses may lack.
-    return isError(person) || isError(user) ? person : Object.assign({}, user, person);
+    return isError(personalData) || isError(user) ? personalData : Object.assign({}, user, personalData);
   },
   interests: () => read('/getInterest'),
   notifications: () => read('/getNotify'),
@@ -41,16 +41,18 @@ export async function readRecords(names: readonly (keyof Records)[]): Promise<Pa
     user ??= read('/getUserInfo');
     return user;
   };
-  const replies = await Promise.all(names.map((name) => readers[name](loadUser)));
-  return replies.find(isError) ?? Object.fromEntries(names.map((name, index) => [name, replies[index]]));
+  const responses = await Promise.all(names.map((name) => readers[name](loadUser)));
+  return responses.find(isError) ?? Object.fromEntries(names.map((name, index) => [name, responses[index]]));
 }
 
 export const emptyRecords = (): Records => ({ user: {}, interests: {}, notifications: {}, privacy: {} });
 
 /** Whether the server has the values that were sent; undefined when the request fails. */
-export async function isSaved(sent: object, paths: readonly string[]): Promise<boolean | undefined> {
+export async function isSaved(sentValues: object, paths: readonly string[]): Promise<boolean | undefined> {
   const records = await Promise.all(paths.map((path) => umsClient.get<object>(path)));
   if (records.some(isError)) return undefined;
-  const saved = new Map(Object.entries(Object.assign({}, ...records)));
-  return Object.entries(sent).every(([name, value]) => value === undefined || saved.get(name) === value);
+  const savedValues = new Map(Object.entries(Object.assign({}, ...records)));
+  return Object.entries(sentValues).every(
+    ([name, value]) => value === undefined || savedValues.get(name) === value,
+  );
 }

@@ -34,8 +34,8 @@ async function open(name: string, page: React.ReactNode) {
   );
 }
 
-const saves = () => sandbox.requests(`${UMS}/updateSettings`);
-const box = (name: string) => screen.findByRole<HTMLInputElement>('checkbox', { name });
+const saveRequests = () => sandbox.requests(`${UMS}/updateSettings`);
+const findCheckbox = (name: string) => screen.findByRole<HTMLInputElement>('checkbox', { name });
 
 it('shows no fields until the settings are loaded, and retries on request', async () => {
   sandbox.fault({ path: `${UMS}/getNotify`, status: 503 });
@@ -44,28 +44,28 @@ it('shows no fields until the settings are loaded, and retries on request', asyn
   expect(screen.queryAllByRole('checkbox')).toEqual([]);
   expect(sandbox.requests(`${UMS}/getNotify`)).toHaveLength(1);
   await act(async () => fireEvent.click(retry));
-  expect((await box('Via email')).checked).toBe(true);
-  expect(saves()).toEqual([]);
+  expect((await findCheckbox('Via email')).checked).toBe(true);
+  expect(saveRequests()).toEqual([]);
 });
 
 it('turns on an option that has no value yet, and omits other options without a value', async () => {
   sandbox.fault({ path: `${UMS}/getNotify`, status: 200, body: {}, times: 9 });
   await open('visitor', <NotificationSettingsPage />);
-  const promotions = await box('Promotion');
+  const promotions = await findCheckbox('Promotion');
   expect(promotions.checked).toBe(false);
   fireEvent.click(promotions);
-  await waitFor(() => expect(saves()).toMatchObject([{ body: { promotions: 1 } }]));
-  expect(saves()[0]?.body).not.toHaveProperty('payments');
+  await waitFor(() => expect(saveRequests()).toMatchObject([{ body: { promotions: 1 } }]));
+  expect(saveRequests()[0]?.body).not.toHaveProperty('payments');
 });
 
 it('saves each change, and keeps the last of two quick ones', async () => {
   await open('visitor', <NotificationSettingsPage />);
   sandbox.fault({ path: `${UMS}/updateSettings`, delay: 50 });
-  const promotions = await box('Promotion');
+  const promotions = await findCheckbox('Promotion');
   fireEvent.click(promotions);
   fireEvent.click(promotions);
-  fireEvent.click(await box('Payments'));
-  await waitFor(() => expect(saves()).toHaveLength(3));
+  fireEvent.click(await findCheckbox('Payments'));
+  await waitFor(() => expect(saveRequests()).toHaveLength(3));
   await waitFor(() =>
     expect(sandbox.state.personalSettings[VISITOR]?.notify).toMatchObject({ promotions: 0, payments: 0 }),
   );
@@ -73,7 +73,7 @@ it('saves each change, and keeps the last of two quick ones', async () => {
 
 it('shows changes from another device, and keeps those that are being saved', async () => {
   await open('visitor', <NotificationSettingsPage />);
-  const [payments, promotions] = [await box('Payments'), await box('Promotion')];
+  const [payments, promotions] = [await findCheckbox('Payments'), await findCheckbox('Promotion')];
   expect([payments.checked, promotions.checked]).toEqual([true, false]);
   const otherDevice = newPersonalSettings();
   otherDevice.notify.payments = 0;
@@ -98,15 +98,15 @@ it('applies and saves another language immediately', async () => {
 
 it('saves the current language when it is selected or when another setting is saved', async () => {
   const visitor = sandbox.state.accounts.find(({ id }) => id === VISITOR);
-  const forget = () => Object.assign(visitor ?? {}, { lang: null });
-  forget();
+  const forgetLanguage = () => Object.assign(visitor ?? {}, { lang: null });
+  forgetLanguage();
   await open('visitor', <LanguageSettingsPage />);
   fireEvent.click(await screen.findByRole('radio', { name: 'English', checked: true }));
   await waitFor(() => expect(visitor?.lang).toBe('en'));
-  forget();
+  forgetLanguage();
   resetSignedInStores();
   await open('visitor', <NotificationSettingsPage />);
-  fireEvent.click(await box('Payments'));
+  fireEvent.click(await findCheckbox('Payments'));
   await waitFor(() => expect(visitor?.lang).toBe('en'));
 });
 

@@ -3,7 +3,7 @@ import useSWR from 'swr';
 import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { fetchUms } from '@/services/fetchers';
 import { MISSIONS_PATH } from '@/services/missionsPath';
-import { useSocialLogin } from '@/stores/auth/useSocialLogin';
+import { useSocialLoginPreload } from '@/stores/auth/useSocialLogin';
 import { UserStore } from '@/stores/UserStore';
 import { AccountScreen } from '@/ui/page/AccountScreen';
 import { MissionGroup } from './MissionGroup';
@@ -27,7 +27,7 @@ export default function AccountTrust() {
   // Missions can be completed on another device, and some depend on other users.
   useEffect(reloadUser, []);
   useOnPageFocus(reloadUser);
-  useSocialLogin();
+  useSocialLoginPreload();
 
   return (
     <AccountScreen

@@ -6,7 +6,7 @@ import { MissionRow } from './MissionRow';
 import { type Mission, type MissionKind, missionsOfKind } from './missionKinds';
 import './MissionGroup.css';
 
-const SHOWN = 4;
+const COLLAPSED_COUNT = 4;
 
 const names = { MISSION: 'missions', ACHIEVEMENT: 'achievements', MALUS: 'malus' } as const;
 
@@ -30,13 +30,13 @@ export function MissionGroup({ kind, missions }: { kind: MissionKind; missions: 
         <Text id={`AccountTrust.${name}Description`} />
       </p>
       <ul id={listId}>
-        {groupMissions.slice(0, isExpanded ? groupMissions.length : SHOWN).map((mission) => (
+        {groupMissions.slice(0, isExpanded ? groupMissions.length : COLLAPSED_COUNT).map((mission) => (
           <li key={mission.missionName}>
             <MissionRow mission={mission} isMalus={kind === 'MALUS'} />
           </li>
         ))}
       </ul>
-      {groupMissions.length > SHOWN && (
+      {groupMissions.length > COLLAPSED_COUNT && (
         <TextButton
           id={`AccountTrust.${isExpanded ? 'showLess' : 'showMore'}`}
           fullWidth

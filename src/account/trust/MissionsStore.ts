@@ -3,7 +3,7 @@ import { umsClient, v1Client } from '@/services/clients';
 import { MISSIONS_PATH } from '@/services/missionsPath';
 import { type Mission, parseMissions } from './missionKinds';
 
-interface TrustReply {
+interface TrustResponse {
   data?: { trust?: number; achievements?: Record<string, object>; trustDetails?: Record<string, unknown> };
 }
 
@@ -25,7 +25,7 @@ export const MissionsStore = createStore(
     }
 
     get(): Promise<boolean | undefined> {
-      return this.load('level', v1Client.get<TrustReply>('users'), ({ data }) => {
+      return this.load('level', v1Client.get<TrustResponse>('users'), ({ data }) => {
         const { trust = 0, achievements = {}, trustDetails = {} } = data ?? {};
         this.level = trust;
         this.achievements = Object.entries(achievements).map(([id, one]) => ({ ...one, id }));
@@ -47,16 +47,16 @@ export const MissionsStore = createStore(
     /**
      * Both requests share `status`, but are tracked under different names, so that neither cancels the other.
      */
-    private load<Reply>(
+    private load<ResponseBody>(
       name: string,
-      request: Promise<Reply>,
-      apply: (reply: Exclude<Reply, Error>) => void,
+      request: Promise<ResponseBody>,
+      apply: (response: Exclude<ResponseBody, Error>) => void,
     ) {
       return this.trackRequest(
         name,
         request,
-        (reply) => {
-          apply(reply);
+        (response) => {
+          apply(response);
           this.status = 'SUCCESS';
         },
         () => {

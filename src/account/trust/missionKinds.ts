@@ -48,8 +48,8 @@ export interface Mission {
 }
 
 /** Reads the missions from a response. Skips those without a description, which can't be shown. */
-export const parseMissions = (reply: readonly Partial<Mission>[] | null | undefined): Mission[] =>
-  (reply ?? [])
+export const parseMissions = (response: readonly Partial<Mission>[] | null | undefined): Mission[] =>
+  (response ?? [])
     .filter(({ missionName, description }) => missionName && description)
     .map((one) => ({ missionName: '', description: '', points: 0, completed: false, ...one }));
 
@@ -58,18 +58,18 @@ export const missionsOfKind = (missions: readonly Mission[], kind: MissionKind):
     .filter(({ missionName }) => kinds[kind].includes(missionName))
     .sort((one, other) => Math.abs(other.points) - Math.abs(one.points));
 
-interface Share {
+interface Completion {
   done: number;
   share: number;
 }
 
-function shareOf(missions: readonly Mission[]): Share | undefined {
+function completionOf(missions: readonly Mission[]): Completion | undefined {
   if (missions.length === 0) return undefined;
   const done = missions.filter(({ completed }) => completed).length;
   return { done, share: (100 * done) / missions.length };
 }
 
 export const progressOf = (missions: readonly Mission[]) => ({
-  profile: shareOf(missions.filter(({ missionName }) => profileMissions.includes(missionName))),
-  all: shareOf([...missionsOfKind(missions, 'MISSION'), ...missionsOfKind(missions, 'ACHIEVEMENT')]),
+  profile: completionOf(missions.filter(({ missionName }) => profileMissions.includes(missionName))),
+  all: completionOf([...missionsOfKind(missions, 'MISSION'), ...missionsOfKind(missions, 'ACHIEVEMENT')]),
 });

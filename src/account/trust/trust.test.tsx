@@ -14,7 +14,7 @@ import { type Mission, missionsOfKind, progressOf } from './missionKinds';
 import VerifyEmailModal from './VerifyEmailModal';
 
 const sandbox = useSandbox();
-const LIST = `/mv-ums/ums${MISSIONS_PATH}`;
+const MISSIONS = `/mv-ums/ums${MISSIONS_PATH}`;
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -44,7 +44,7 @@ async function open(email: string) {
 }
 
 const rowOf = async (text: string) => (await screen.findByText(text)).closest('.MissionRow') as HTMLElement;
-const level = () => document.querySelector('.MvTrustLinearProgress--badge')?.textContent;
+const displayedLevel = () => document.querySelector('.MvTrustLinearProgress--badge')?.textContent;
 
 it('sorts missions by points, and ignores unknown names', () => {
   const list = [
@@ -80,20 +80,20 @@ it('describes completed missions and penalties for screen readers', async () => 
 it('shows missions completed elsewhere, with the new trust level', async () => {
   await open('unknown@mivelo.test');
   const row = await rowOf('Confirm your email address');
-  expect([level(), row.dataset.completed]).toEqual([undefined, 'false']);
+  expect([displayedLevel(), row.dataset.completed]).toEqual([undefined, 'false']);
   const account = sandbox.state.accounts.find(({ email }) => email === 'unknown@mivelo.test');
   Object.assign(account ?? {}, { emailVerified: true });
   fireEvent(document, new Event('visibilitychange'));
-  await waitFor(() => expect([level(), row.dataset.completed]).toEqual(['10', 'true']));
+  await waitFor(() => expect([displayedLevel(), row.dataset.completed]).toEqual(['10', 'true']));
   // An unchanged record doesn't reload the missions.
-  const requestCount = sandbox.requests(LIST).length;
+  const requestCount = sandbox.requests(MISSIONS).length;
   fireEvent(document, new Event('visibilitychange'));
   await act(async () => void (await UserStore.getUserInfo()));
-  expect(sandbox.requests(LIST)).toHaveLength(requestCount);
+  expect(sandbox.requests(MISSIONS)).toHaveLength(requestCount);
 });
 
 it('shows an error without missions, and retries', async () => {
-  sandbox.fault({ path: LIST, status: 503 });
+  sandbox.fault({ path: MISSIONS, status: 503 });
   await open('member@mivelo.test');
   fireEvent.click(await screen.findByRole('button', { name: /try again/i }));
   await rowOf('Confirm your email address');
@@ -101,8 +101,8 @@ it('shows an error without missions, and retries', async () => {
 
 it('relies on the user’s record for the verification, not on the flag of another tab', async () => {
   await open('unknown@mivelo.test');
-  const goOn = vi.fn();
-  act(() => ModalStore.set('verifyEmail', 'pending', goOn));
+  const callback = vi.fn();
+  act(() => ModalStore.set('verifyEmail', 'pending', callback));
   await screen.findByText('unknown@mivelo.test');
   pageStorage.set('VerifyEmail', 'true');
   await waitFor(() => expect(pageStorage.get('VerifyEmail')).toBeNull(), { timeout: 3000 });
@@ -112,16 +112,16 @@ it('relies on the user’s record for the verification, not on the flag of anoth
   const account = sandbox.state.accounts.find(({ email }) => email === 'unknown@mivelo.test');
   Object.assign(account ?? {}, { emailVerified: true });
   pageStorage.set('VerifyEmail', 'true');
-  await waitFor(() => expect(goOn).toHaveBeenCalledOnce(), { timeout: 4000 });
+  await waitFor(() => expect(callback).toHaveBeenCalledOnce(), { timeout: 4000 });
   expect(ModalStore.isPending('verifyEmail')).toBe(false);
 });
 
 it('keeps the loaded missions when a reload fails', async () => {
   await sandbox.signIn('member@mivelo.test');
   expect(await Promise.all([MissionsStore.get(), MissionsStore.getMissions()])).toEqual([true, true]);
-  const { level: found, missions, achievements } = MissionsStore;
-  expect([found > 0, missions.length, achievements[0]?.id]).toEqual([true, 28, '0']);
-  sandbox.fault({ path: LIST, status: 503 });
+  const { level: trustLevel, missions, achievements } = MissionsStore;
+  expect([trustLevel > 0, missions.length, achievements[0]?.id]).toEqual([true, 28, '0']);
+  sandbox.fault({ path: MISSIONS, status: 503 });
   await MissionsStore.getMissions();
   expect([MissionsStore.status, MissionsStore.missions]).toEqual(['ERROR', missions]);
 });

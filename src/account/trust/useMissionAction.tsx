@@ -42,7 +42,7 @@ const routeOf = (name: string, isWide: boolean): string | undefined => {
   }
 };
 
-const keyIn = <Table extends object>(table: Table, name: string): name is keyof Table & string =>
+const isKeyOf = <Table extends object>(table: Table, name: string): name is keyof Table & string =>
   name in table;
 
 export function useMissionAction({
@@ -63,12 +63,12 @@ export function useMissionAction({
         }),
     };
   }
-  if (keyIn(modals, missionName)) {
+  if (isKeyOf(modals, missionName)) {
     const modal = modals[missionName];
     if (!ModalStore.has(modal)) return undefined;
     return { onPress: () => ModalStore.set(modal, 'pending', () => invalidate('/getUserInfo')) };
   }
-  if (keyIn(accounts, missionName)) {
+  if (isKeyOf(accounts, missionName)) {
     const { radix, key } = accounts[missionName];
     return key ? { onPress: () => connectAccount(radix) } : undefined;
   }

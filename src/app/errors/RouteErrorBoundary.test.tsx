@@ -29,11 +29,11 @@ function crashWith(thrown: unknown) {
   );
 }
 
-async function reported() {
+async function findErrorReport() {
   const [request] = await waitFor(() => {
-    const sent = sandbox.requests('/mv-feedback/feedback/client/saveLog');
-    expect(sent).toHaveLength(1);
-    return sent;
+    const requests = sandbox.requests('/mv-feedback/feedback/client/saveLog');
+    expect(requests).toHaveLength(1);
+    return requests;
   });
   return Object(request).body;
 }
@@ -41,7 +41,7 @@ async function reported() {
 describe('crashed screen', () => {
   it('is reported without the secrets of its address and shows an error message', async () => {
     crashWith(new Error('boom'));
-    expect(await reported()).toMatchObject({
+    expect(await findErrorReport()).toMatchObject({
       userId: null,
       message: 'boom',
       raw: '{}',
@@ -62,6 +62,6 @@ describe('crashed screen', () => {
     const cyclic: Record<string, unknown> = { message: 'round and round' };
     cyclic.self = cyclic;
     crashWith(cyclic);
-    expect(await reported()).toMatchObject({ message: 'round and round', raw: '{}' });
+    expect(await findErrorReport()).toMatchObject({ message: 'round and round', raw: '{}' });
   });
 });

@@ -9,8 +9,8 @@ import './ServerError.css';
 
 async function fetchPicture(): Promise<string | undefined> {
   if (!settings.PICTURES) return undefined;
-  const reply = await fetch(`${settings.PICTURES}v1/images/search`);
-  const [first] = await reply.json();
+  const response = await fetch(`${settings.PICTURES}v1/images/search`);
+  const [first] = await response.json();
   return first?.url;
 }
 

@@ -1,4 +1,4 @@
-import { maskedAddress } from '@/lib/address';
+import { maskedUrl } from '@/lib/address';
 import { feedbackClient } from '@/services/clients';
 import { UserRecord } from '@/stores/user/UserRecord';
 
@@ -19,7 +19,7 @@ export function reportError(thrown: unknown): void {
     message,
     stackTrace: stack,
     source: 'error-boundary',
-    path: maskedAddress(window.location.href),
+    path: maskedUrl(window.location.href),
     userAgent: navigator.userAgent,
   };
   void feedbackClient.post('/client/saveLog', entry);

@@ -24,9 +24,9 @@ describe('fetchAppStatus', () => {
   });
 
   it('times out after eight seconds', async () => {
-    const limit = vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => AbortSignal.abort());
+    const timeoutSpy = vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => AbortSignal.abort());
     sandbox.fault({ path, delay: 60_000 });
     expect((await fetchAppStatus(settings.STATUS_FILE)).status).toBe('ERROR');
-    expect(limit).toHaveBeenCalledWith(8000);
+    expect(timeoutSpy).toHaveBeenCalledWith(8000);
   });
 });

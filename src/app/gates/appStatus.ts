@@ -10,17 +10,17 @@ interface AppStatus {
  * Adds a cache buster after back navigation. Otherwise the browser would reuse the cached response, and send
  * users who return from the maintenance page back there forever.
  */
-function freshAddress(address: string): string {
+function withCacheBuster(url: string): string {
   const [navigation] = performance.getEntriesByType('navigation');
-  return Object(navigation).type === 'back_forward' ? withQuery(address, { t: Date.now() }) : address;
+  return Object(navigation).type === 'back_forward' ? withQuery(url, { t: Date.now() }) : url;
 }
 
 /** Fetches the status file. If the request fails, the status is ERROR and the app starts anyway. */
-export async function fetchAppStatus(address: string): Promise<AppStatus> {
-  if (!address) return {};
+export async function fetchAppStatus(url: string): Promise<AppStatus> {
+  if (!url) return {};
   try {
-    const reply = await fetch(freshAddress(address), { signal: AbortSignal.timeout(TIMEOUT_MS) });
-    return Object(await reply.json());
+    const response = await fetch(withCacheBuster(url), { signal: AbortSignal.timeout(TIMEOUT_MS) });
+    return Object(await response.json());
   } catch (error) {
     console.error('Error loading app.json', error);
     return { status: 'ERROR' };

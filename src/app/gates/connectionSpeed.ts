@@ -1,6 +1,6 @@
 import { settings } from '@/services/settings';
 
-const LOADS = 5;
+const LOAD_COUNT = 5;
 const SLOW_MS = 800;
 const TIMEOUT_MS = 3 * SLOW_MS;
 
@@ -21,18 +21,18 @@ export async function isConnectionSlow(): Promise<boolean | undefined> {
   if (!settings.PROBE_IMAGE) return undefined;
   const image = new Image();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const timedOut = new Promise<number>((resolve) => {
+  const timeout = new Promise<number>((resolve) => {
     timer = setTimeout(() => resolve(TIMEOUT_MS + 1), TIMEOUT_MS);
   });
-  const first = await Promise.race([timeOneLoad(image).catch(() => TIMEOUT_MS + 1), timedOut]);
+  const firstLoadTime = await Promise.race([timeOneLoad(image).catch(() => TIMEOUT_MS + 1), timeout]);
   clearTimeout(timer);
-  if (first > TIMEOUT_MS) return true;
+  if (firstLoadTime > TIMEOUT_MS) return true;
 
-  let total = first;
-  for (let load = 1; load < LOADS; load += 1) {
+  let total = firstLoadTime;
+  for (let load = 1; load < LOAD_COUNT; load += 1) {
     const elapsed = await timeOneLoad(image).catch(() => undefined);
     if (elapsed === undefined) return undefined;
     total += elapsed;
   }
-  return total / LOADS > SLOW_MS;
+  return total / LOAD_COUNT > SLOW_MS;
 }

@@ -10,7 +10,7 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { GuestRedirect } from './GuestRedirect';
 
 const sandbox = useSandbox();
-const START = 'frontEnd.public.bootDefault.signUp';
+const START_SETTING = 'frontEnd.public.bootDefault.signUp';
 
 /** Only redirects on group pages, so that the log-in and sign-up pages stay open. */
 function Elsewhere() {
@@ -28,7 +28,7 @@ it.each([
 ])('redirects %s to the right page', async (_who, flags, startsWithSignUp, authPath) => {
   vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
   for (const [name, value] of Object.entries(flags)) await JsonStorage.set(name, value);
-  sandbox.state.configurations[START] = startsWithSignUp;
+  sandbox.state.configurations[START_SETTING] = startsWithSignUp;
   const { address } = renderInRouter('/post/12?ref=x', <Elsewhere />);
   await waitFor(() => expect(address()).toBe(authPath));
   await waitFor(() => expect(TrackingStore.from).toBe('/post/12?ref=x'));

@@ -6,10 +6,10 @@ import { LandingStore } from '@/stores/LandingStore';
 
 /** Redirects to an intermediate page, and stores the current address to return to later. */
 export function Detour({ to }: { to: string }) {
-  const address = createPath(useLocation());
+  const currentUrl = createPath(useLocation());
   // Must run before the redirect below changes the history entry.
   useLayoutEffect(() => {
-    if (isForwardNavigation()) LandingStore.setTarget(address);
-  }, [address]);
+    if (isForwardNavigation()) LandingStore.setTarget(currentUrl);
+  }, [currentUrl]);
   return <RouterRedirect to={to} />;
 }

@@ -23,20 +23,20 @@ import { features } from '../features';
 import { ParamsReader } from '../ParamsReader';
 import { AppRouter } from '../routing/AppRouter';
 import { registerFeatures } from '../start/registerFeatures';
-import { captureStartAddress } from '../start/startAddress';
+import { captureStartUrl } from '../start/startAddress';
 
 /** Stub pages for users who have finished the onboarding. */
-const places = {
+const stubFeature = {
   rows: [
     { in: ['normal'], path: ['/post/:id', '/feed/requests', '/free4ever'], title: 'own', show: () => null },
   ],
 } satisfies Feature;
-(features as Feature[]).push(places);
+(features as Feature[]).push(stubFeature);
 registerFeatures();
 
 const sandbox = useSandbox();
-const shown = () => window.location.pathname + window.location.search;
-const landsAt = (address: string) => vi.waitFor(() => expect(shown()).toBe(address), 15_000);
+const currentUrl = () => window.location.pathname + window.location.search;
+const landsAt = (url: string) => vi.waitFor(() => expect(currentUrl()).toBe(url), 15_000);
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -70,10 +70,10 @@ function slowDown() {
   });
 }
 
-function open(address: string) {
+function open(url: string) {
   cleanup();
-  window.history.replaceState(null, '', address);
-  captureStartAddress();
+  window.history.replaceState(null, '', url);
+  captureStartUrl();
   render(
     <AppRouter>
       <ParamsReader />
@@ -108,18 +108,18 @@ async function passWelcome() {
 
 const HOME = '/home/full';
 
-type Wish = (typeof sandbox.state.notifications)[number];
+type NotificationRecord = (typeof sandbox.state.notifications)[number];
 
 /** Steps of the user between opening an address and the final page. */
-const ways = {
+const journeys = {
   'logs in': () => logIn(),
   'logs in while the network changes': async () => {
-    const change = setInterval(() => window.dispatchEvent(new Event('online')), 20);
+    const interval = setInterval(() => window.dispatchEvent(new Event('online')), 20);
     try {
       await logIn();
       await landsAt(HOME);
     } finally {
-      clearInterval(change);
+      clearInterval(interval);
     }
   },
   'logs in for the first time': async () => {
@@ -168,13 +168,13 @@ describe.each([
   beforeEach(prepare);
 
   /** Checks that no late response redirects the user again. */
-  async function staysAt(address: string) {
-    await landsAt(address);
+  async function staysAt(url: string) {
+    await landsAt(url);
     await sleep(300);
-    expect(shown()).toBe(address);
+    expect(currentUrl()).toBe(url);
   }
 
-  it.each<[string, keyof typeof ways, string]>([
+  it.each<[string, keyof typeof journeys, string]>([
     ['/', 'logs in', HOME],
     ['/login', 'logs in', HOME],
     ['/', 'logs in while the network changes', HOME],
@@ -190,9 +190,9 @@ describe.each([
     ['/?utm_content=promo-gratis', 'logs in', '/free4ever'],
     ['/?utm_term=freeforever', 'logs in', '/free4ever'],
     ['/feed/requests?sharing_request_id=77', 'logs in', '/feed/requests'],
-  ])('a guest who opens %s and %s ends up at %s', async (start, way, landing) => {
+  ])('a guest who opens %s and %s ends up at %s', async (start, journey, landing) => {
     open(start);
-    await ways[way]();
+    await journeys[journey]();
     await staysAt(landing);
   });
 
@@ -227,10 +227,13 @@ describe.each([
   });
 
   it.each([
-    ['the id of a request', ({ data }: Wish) => `/?sharing_request_id=${data.sharingRequestId}`],
+    [
+      'the id of a request',
+      ({ data }: NotificationRecord) => `/?sharing_request_id=${data.sharingRequestId}`,
+    ],
     [
       'the answer to a request',
-      ({ id, type, data }: Wish) =>
+      ({ id, type, data }: NotificationRecord) =>
         `/feed/requests?${new URLSearchParams({ notificationId: `${id}`, type, action: 'accept', sharingRequestId: `${data.sharingRequestId}` })}`,
     ],
   ])(
@@ -246,8 +249,8 @@ describe.each([
       open(joinRequest ? linkTo(joinRequest) : '');
       await logIn(owner.email);
       await staysAt('/feed/requests');
-      const marked = () => document.querySelector('.RequestsList--asked')?.textContent;
-      await expect.poll(marked, { timeout: 15_000 }).toContain(joinRequest?.data.name);
+      const highlightedText = () => document.querySelector('.RequestsList--asked')?.textContent;
+      await expect.poll(highlightedText, { timeout: 15_000 }).toContain(joinRequest?.data.name);
       expect(sandbox.requests('/mv-network/network/sharingRequests/acceptSharingRequest')).toEqual([]);
     },
   );

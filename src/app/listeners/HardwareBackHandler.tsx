@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useLocation } from 'react-router';
 import { hasBackHandler } from '@/device/backHandlers';
 
-const FIRST_SCREENS = ['/', '/v2/'];
+const HOME_PATHS = ['/', '/v2/'];
 
 /**
  * Handles the back button of Android: closes the open dialog or navigates back. On a home page, and where
@@ -13,7 +13,7 @@ export function HardwareBackHandler() {
   const { pathname } = useLocation();
 
   const goBack = useEffectEvent(({ canGoBack }: BackButtonListenerEvent) => {
-    const isFirst = !canGoBack || FIRST_SCREENS.includes(pathname);
+    const isFirst = !canGoBack || HOME_PATHS.includes(pathname);
     if (isFirst && !hasBackHandler()) void NativeApp.exitApp();
     // The router's `navigate(-1)` would leave the page instead of closing its dialogs.
     else window.history.go(-1);

@@ -28,7 +28,7 @@ beforeEach(async () => {
 const receive = (message: Record<string, unknown>) =>
   act(() => AppShellStore.set('onesignalNotification', message));
 
-const sent = () => sandbox.requests().filter(({ method }) => method === 'POST');
+const postRequests = () => sandbox.requests().filter(({ method }) => method === 'POST');
 
 it('accepts a contact request only once if the button is pressed twice', async () => {
   const request = sandbox.state.notifications.find(
@@ -44,7 +44,7 @@ it('accepts a contact request only once if the button is pressed twice', async (
   fireEvent.click(accept);
   fireEvent.click(accept);
   await vi.waitFor(() =>
-    expect(sent()).toMatchObject([{ body: { notificationId: request?.id, accepted: true } }]),
+    expect(postRequests()).toMatchObject([{ body: { notificationId: request?.id, accepted: true } }]),
   );
   expect(SnackbarStore.isOpen).toBe(false);
 });

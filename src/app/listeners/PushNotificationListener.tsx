@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { AppShellStore } from '@/stores/AppShellStore';
 
 /** Lazy-loads the code, as most sessions receive no push message. */
-async function show(message: typeof AppShellStore.onesignalNotification) {
+async function showMessage(message: typeof AppShellStore.onesignalNotification) {
   if (!message) return;
   const { showPush } = await import('./showPush');
   // Meanwhile, a newer message may have arrived or the user may have signed out.
@@ -15,7 +15,7 @@ export function PushNotificationListener() {
     () =>
       reaction(
         () => AppShellStore.onesignalNotification,
-        (message) => void show(message).catch(console.warn),
+        (message) => void showMessage(message).catch(console.warn),
       ),
     [],
   );

@@ -4,7 +4,7 @@ import { useLocation } from 'react-router';
 import { matchRow } from '@/lib/matchRow';
 
 /** Pages with a white background, including their subpages. */
-const white = [
+const whitePages = [
   '/post/:id',
   '/login',
   '/sign-up',
@@ -22,7 +22,7 @@ const white = [
 ];
 
 export function StatusBarByRoute() {
-  const color = matchRow({ path: white }, useLocation().pathname) ? '#FFFFFF' : '#EAE8FE';
+  const color = matchRow({ path: whitePages }, useLocation().pathname) ? '#FFFFFF' : '#EAE8FE';
 
   useEffect(() => {
     StatusBar.setStyle({ style: Style.Light }).catch(console.warn);

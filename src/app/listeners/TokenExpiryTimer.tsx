@@ -11,13 +11,13 @@ export function TokenExpiryTimer({ token }: { token: string }) {
   const navigate = useNavigate();
 
   useEffect(() => {
-    const left = msUntilTokenExpiry(token);
+    const msLeft = msUntilTokenExpiry(token);
     // A token that has expired before the app's start is handled when the user's status is loaded.
-    if (!token || left <= 0) return undefined;
+    if (!token || msLeft <= 0) return undefined;
     return startLongTimer(() => {
       void AppShellStore.endExpiredSession();
       navigate('/logout', { replace: true, state: {} });
-    }, left);
+    }, msLeft);
   }, [token, navigate]);
 
   return null;

@@ -30,53 +30,57 @@ describe('pathOfLink', () => {
 const DAY = 86_400_000;
 const tokenFor = (ms: number) => `x.${btoa(JSON.stringify({ sub: '1', exp: (Date.now() + ms) / 1000 }))}.x`;
 
-const Address = () => <output>{useLocation().pathname}</output>;
+const CurrentPath = () => <output>{useLocation().pathname}</output>;
 
 describe('TokenExpiryTimer', () => {
-  function show(token: string) {
+  function renderTimer(token: string) {
     AuthStore.set('token', token);
     AuthStore.set('status', 'SUCCESS');
     render(
       <MemoryRouter initialEntries={['/post/5']}>
         <CurrentTokenExpiryTimer />
-        <Address />
+        <CurrentPath />
       </MemoryRouter>,
     );
   }
 
-  const shown = () => [AuthStore.status, ToastStore.opacity === 1, screen.getByRole('status').textContent];
-  const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+  const currentState = () => [
+    AuthStore.status,
+    ToastStore.opacity === 1,
+    screen.getByRole('status').textContent,
+  ];
+  const advance = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
   it.each([
     ['90 seconds', 90_000],
     ['40 days, more than the maximum of `setTimeout`,', 40 * DAY],
-  ])('ends the session after %s, not earlier, and shows a message', async (_case, left) => {
+  ])('ends the session after %s, not earlier, and shows a message', async (_case, msLeft) => {
     vi.useFakeTimers();
-    show(tokenFor(left));
-    await pass(left - 1000);
-    expect(shown()).toEqual(['SUCCESS', false, '/post/5']);
-    await pass(2000);
+    renderTimer(tokenFor(msLeft));
+    await advance(msLeft - 1000);
+    expect(currentState()).toEqual(['SUCCESS', false, '/post/5']);
+    await advance(2000);
     vi.useRealTimers();
-    await waitFor(() => expect(shown()).toEqual(['ERROR', true, '/logout']));
+    await waitFor(() => expect(currentState()).toEqual(['ERROR', true, '/logout']));
   });
 
   it('ends the session soon after the device wakes up, if it has expired meanwhile', async () => {
     vi.useFakeTimers();
-    show(tokenFor(DAY));
-    await pass(60_000);
+    renderTimer(tokenFor(DAY));
+    await advance(60_000);
     vi.setSystemTime(Date.now() + 2 * DAY);
-    await pass(61_000);
+    await advance(61_000);
     vi.useRealTimers();
-    await waitFor(() => expect(shown()).toEqual(['ERROR', true, '/logout']));
+    await waitFor(() => expect(currentState()).toEqual(['ERROR', true, '/logout']));
   });
 
   it('only considers the latest token', async () => {
     vi.useFakeTimers();
-    show(tokenFor(60_000));
+    renderTimer(tokenFor(60_000));
     act(() => AuthStore.set('token', tokenFor(DAY)));
-    await pass(120_000);
+    await advance(120_000);
     act(() => AuthStore.set('token', ''));
-    await pass(2 * DAY);
-    expect(shown()).toEqual(['SUCCESS', false, '/post/5']);
+    await advance(2 * DAY);
+    expect(currentState()).toEqual(['SUCCESS', false, '/post/5']);
   });
 });

@@ -5,14 +5,14 @@ import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import { WELCOME } from '@/ui/page/welcomeSteps';
+import { WELCOME_PATH } from '@/ui/page/welcomeSteps';
 
-async function skip(target: string | null): Promise<void> {
+async function skipOnboarding(target: string | null): Promise<void> {
   if (target) NavigationStore.setFrom(target);
   UserStore.updateOnBoarding('completed');
   const isDone = await finishWelcome();
   LandingStore.stopSkippingOnboarding();
-  if (!isDone) NavigationStore.topTab(WELCOME);
+  if (!isDone) NavigationStore.topTab(WELCOME_PATH);
 }
 
 /** Skips the onboarding for new users who come to join a group. If that fails, starts the onboarding. */
@@ -20,7 +20,7 @@ export function OnboardingSkip() {
   const [query] = useSearchParams();
   const [target] = useState(() => query.get('redirect'));
   useEffect(() => {
-    void skip(target);
+    void skipOnboarding(target);
   }, [target]);
   return <TopProgressBar />;
 }

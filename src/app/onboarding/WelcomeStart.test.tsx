@@ -15,7 +15,7 @@ import { WelcomeStart } from './WelcomeStart';
 
 const sandbox = useSandbox();
 const FIRST_TIME = '/mv-ums/ums/firstTime';
-const MARK = '/mv-ums/ums/updateOnBoarding';
+const UPDATE_ONBOARDING = '/mv-ums/ums/updateOnBoarding';
 
 setPageRows(firstRows);
 
@@ -30,17 +30,17 @@ beforeEach(async () => {
 it.each([
   ['/?skipOnBoarding=true&redirect=/post/42', () => undefined],
   ['/sign-up_2', () => LandingStore.setTarget('/post/42', 'skipped')],
-])('skips the onboarding for a user who comes for a group (%s)', async (address, prepare) => {
+])('skips the onboarding for a user who comes for a group (%s)', async (url, prepare) => {
   prepare();
-  renderInRouter(address, <WelcomeStart />);
+  renderInRouter(url, <WelcomeStart />);
   await waitFor(() => expect(UserStore.status.user).toBe('SUCCESS'));
   expect(NavigationStore.from).toBe('/post/42');
   expect(
     sandbox
       .requests()
       .map(({ path }) => path)
-      .filter((path) => [FIRST_TIME, MARK].includes(path)),
-  ).toEqual([MARK, FIRST_TIME]);
+      .filter((path) => [FIRST_TIME, UPDATE_ONBOARDING].includes(path)),
+  ).toEqual([UPDATE_ONBOARDING, FIRST_TIME]);
 });
 
 it("starts the onboarding if it can't be skipped, and keeps the group", async () => {
@@ -54,8 +54,8 @@ it("starts the onboarding if it can't be skipped, and keeps the group", async ()
 it.each([
   ['/post/42?tab=1', '/post/42?tab=1'],
   ['/home/full', undefined],
-])('stores %s as "%s" until the onboarding is finished', async (address, expected) => {
-  renderInRouter(address, <WelcomeStart />);
+])('stores %s as "%s" until the onboarding is finished', async (url, expected) => {
+  renderInRouter(url, <WelcomeStart />);
   await waitFor(() => expect(NavigationStore.navigator?.location.pathname).toBe('/welcome_v2'));
   expect(NavigationStore.from).toBe(expected);
 });

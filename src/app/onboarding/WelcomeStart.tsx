@@ -4,7 +4,7 @@ import { mainSectionOf } from '@/kit/page/openRoutes';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { LandingStore } from '@/stores/LandingStore';
 import { TrackingStore } from '@/stores/TrackingStore';
-import { WELCOME } from '@/ui/page/welcomeSteps';
+import { WELCOME_PATH } from '@/ui/page/welcomeSteps';
 import { Detour } from '../landing/Detour';
 import { OnboardingSkip } from './OnboardingSkip';
 
@@ -21,5 +21,9 @@ export function WelcomeStart() {
 
   if (isSkipped) return <OnboardingSkip />;
   // The home page isn't stored, as the onboarding leads there anyway.
-  return mainSectionOf(pathname) === 'home' ? <RouterRedirect to={WELCOME} /> : <Detour to={WELCOME} />;
+  return mainSectionOf(pathname) === 'home' ? (
+    <RouterRedirect to={WELCOME_PATH} />
+  ) : (
+    <Detour to={WELCOME_PATH} />
+  );
 }

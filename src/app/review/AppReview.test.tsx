@@ -17,11 +17,11 @@ const RATE = '/mv-feedback/feedback/rating/rateEntity';
 const HAS_RATED = '/mv-feedback/feedback/rating/hasUserRatedEntity';
 const DAY = 86_400_000;
 
-const stored = (name: string) => JsonStorage.get<number>(`AppReview.${name}`);
+const storedNumber = (name: string) => JsonStorage.get<number>(`AppReview.${name}`);
 const advance = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 const isOpen = () => screen.queryByRole('dialog', { name: 'Do you like Mivelo?' }) !== null;
 
-const phone = (
+const appElement = (
   <MemoryRouter>
     <AppReview />
     <Link to="/post/5">a message</Link>
@@ -30,7 +30,7 @@ const phone = (
 
 /** Renders the app for a signed-in user, and waits until it has checked for an earlier rating. */
 async function start() {
-  const app = render(phone);
+  const app = render(appElement);
   const requestCount = sandbox.requests(HAS_RATED).length + 1;
   await vi.waitFor(() => expect(sandbox.requests(HAS_RATED).at(requestCount - 1)?.status).toBeDefined());
   await advance(100);
@@ -41,7 +41,7 @@ beforeEach(async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
   // Loads the storage plugin before the timers are faked.
-  await stored('count');
+  await storedNumber('count');
   vi.useFakeTimers({ shouldAdvanceTime: true });
 });
 afterEach(() => {
@@ -55,7 +55,7 @@ it('asks five seconds after the fifth start, and again five days after "Maybe la
   for (let starts = 1; starts <= 4; starts += 1) {
     const { unmount } = await start();
     await advance(6000);
-    expect([isOpen(), await stored('count')]).toEqual([false, starts]);
+    expect([isOpen(), await storedNumber('count')]).toEqual([false, starts]);
     unmount();
   }
   const fifth = await start();
@@ -65,7 +65,7 @@ it('asks five seconds after the fifth start, and again five days after "Maybe la
   expect(isOpen()).toBe(true);
   fireEvent.click(screen.getByRole('button', { name: 'Maybe later' }));
   await advance(500);
-  expect([isOpen(), await stored('later')]).toEqual([false, 1]);
+  expect([isOpen(), await storedNumber('later')]).toEqual([false, 1]);
   fifth.unmount();
 
   vi.setSystemTime(Date.now() + 5 * DAY - 60_000);
@@ -88,18 +88,18 @@ it.each([
   await arrange();
   await start();
   await advance(6000);
-  expect([isOpen(), await stored('count')]).toEqual([false, expectedCount]);
+  expect([isOpen(), await storedNumber('count')]).toEqual([false, expectedCount]);
 });
 
 it("doesn't count a renewed token as another start", async () => {
   const { rerender } = await start();
-  const renewed = session.token.replace(/\.[^.]*$/, '.renewed');
-  expect(userOf(renewed)).toBe(userOf(session.token));
-  act(() => session.setToken(renewed));
+  const renewedToken = session.token.replace(/\.[^.]*$/, '.renewed');
+  expect(userOf(renewedToken)).toBe(userOf(session.token));
+  act(() => session.setToken(renewedToken));
   await advance(500);
-  rerender(phone);
+  rerender(appElement);
   await advance(500);
-  expect([await stored('count'), sandbox.requests(HAS_RATED).length]).toEqual([1, 1]);
+  expect([await storedNumber('count'), sandbox.requests(HAS_RATED).length]).toEqual([1, 1]);
 });
 
 it('waits until no other dialog is open', async () => {

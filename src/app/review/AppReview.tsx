@@ -18,7 +18,7 @@ const WAIT_MS = 4000;
  * users.
  */
 const AppReview = observer(function AppReview() {
-  const user = userOf(AuthStore.token);
+  const userId = userOf(AuthStore.token);
   const { pathname } = useLocation();
   const [isOpen, setOpen] = useState(false);
 
@@ -38,7 +38,7 @@ const AppReview = observer(function AppReview() {
       cancelPrompt();
       setOpen(false);
     };
-  }, [user]);
+  }, [userId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: closes the dialog on navigation
   useEffect(() => () => setOpen(false), [pathname]);

@@ -31,12 +31,12 @@ export default function ReviewDialog({ onClose }: { onClose: () => void }) {
     onClose();
     if (stars >= MIN_STARS_FOR_STORE) await openStorePage();
   });
-  const later = () => {
+  const postpone = () => {
     onClose();
     reviewPrompt.postpone().catch(console.warn);
   };
   // Only the back button closes the dialog, not a click on the backdrop.
-  useBackHandler(true, later);
+  useBackHandler(true, postpone);
 
   return (
     <ResponsiveDialog open shape="card" aria-labelledby={titleId} classes={{ container: 'ReviewDialog' }}>
@@ -53,7 +53,7 @@ export default function ReviewDialog({ onClose }: { onClose: () => void }) {
         onChange={setStars}
       />
       <ModalButton title="AppReview.submit" disabled={stars === 0} busy={send.isBusy} onPress={send.run} />
-      <TextButton id="AppReview.later" disabled={send.isBusy} onPress={later} />
+      <TextButton id="AppReview.later" disabled={send.isBusy} onPress={postpone} />
     </ResponsiveDialog>
   );
 }

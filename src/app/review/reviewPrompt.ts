@@ -2,15 +2,15 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { RatingStore } from '@/groups/RatingStore';
 import { session, userOf } from '@/services/session';
 
-const STARTS_BEFORE = 4;
+const MIN_EARLIER_STARTS = 4;
 const MAX_REFUSALS = 5;
 const PAUSE_MS = 5 * 24 * 3_600_000;
 
-type Name = 'count' | 'later' | 'ttl';
+type CounterName = 'count' | 'later' | 'ttl';
 
-const keyOf = (name: Name) => `AppReview.${name}`;
-const read = async (name: Name) => Number(await JsonStorage.get(keyOf(name)).catch(() => 0)) || 0;
-const write = (name: Name, value: number) => JsonStorage.set(keyOf(name), value);
+const keyOf = (name: CounterName) => `AppReview.${name}`;
+const read = async (name: CounterName) => Number(await JsonStorage.get(keyOf(name)).catch(() => 0)) || 0;
+const write = (name: CounterName, value: number) => JsonStorage.set(keyOf(name), value);
 
 /**
  * Decides when to ask for a rating of the app. The counters belong to the device and are kept after a
@@ -19,13 +19,13 @@ const write = (name: Name, value: number) => JsonStorage.set(keyOf(name), value)
 export const reviewPrompt = {
   /** Counts a start of the app, and returns whether to ask this time. */
   async isDue(): Promise<boolean> {
-    const user = userOf(session.token);
+    const userId = userOf(session.token);
     // If the request fails, the user may be asked again.
     if (await RatingStore.getHasUserRatedApp()) return false;
-    if (userOf(session.token) !== user) return false;
+    if (userOf(session.token) !== userId) return false;
     const [starts, refusals, pausedUntil] = await Promise.all([read('count'), read('later'), read('ttl')]);
     await write('count', starts + 1);
-    return starts >= STARTS_BEFORE && refusals < MAX_REFUSALS && pausedUntil <= Date.now();
+    return starts >= MIN_EARLIER_STARTS && refusals < MAX_REFUSALS && pausedUntil <= Date.now();
   },
 
   async postpone(): Promise<void> {

@@ -30,13 +30,13 @@ function open(rows: RouteRow[]) {
 }
 
 it('keeps the current page and shows a loading bar until the next page is loaded', async () => {
-  let arrive: (file: { default: () => string }) => void = () => undefined;
-  const Second = lazy(() => new Promise<{ default: () => string }>((done) => (arrive = done)));
+  let resolveImport: (file: { default: () => string }) => void = () => undefined;
+  const Second = lazy(() => new Promise<{ default: () => string }>((resolve) => (resolveImport = resolve)));
   open([{ path: '/second', show: () => <Second /> }, { show: () => 'the first page' }]);
   fireEvent.click(screen.getByText('go on'));
   await screen.findByRole('progressbar');
   expect(screen.getByText('the first page')).toBeTruthy();
-  await act(async () => arrive({ default: () => 'the second page' }));
+  await act(async () => resolveImport({ default: () => 'the second page' }));
   expect(await screen.findByText('the second page')).toBeTruthy();
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.queryByText('the first page')).toBeNull();
@@ -76,20 +76,20 @@ it('ignores a redirect of the previous page while another one is loading', async
   expect(window.location.pathname).toBe('/second');
 });
 
-const named = (path: string): RouteRow => ({ path, pixelName: 'page-view-network', show: () => path });
+const rowWithPixel = (path: string): RouteRow => ({ path, pixelName: 'page-view-network', show: () => path });
 
 it.each([
-  ['each page, even with the same event name', [named('/first'), named('/second')], [{}, {}]],
-  ['a page only once if just its parameters change', [named('/:id')], [{ id: 'first' }]],
+  ['each page, even with the same event name', [rowWithPixel('/first'), rowWithPixel('/second')], [{}, {}]],
+  ['a page only once if just its parameters change', [rowWithPixel('/:id')], [{ id: 'first' }]],
 ])('sends a page view for %s', async (_what, rows, views) => {
-  const seen: unknown[] = [];
-  const note = (event: Event) => seen.push((event as CustomEvent).detail.data);
-  window.addEventListener('pixel', note);
+  const pageViews: unknown[] = [];
+  const recordPixel = (event: Event) => pageViews.push((event as CustomEvent).detail.data);
+  window.addEventListener('pixel', recordPixel);
   open(rows);
   fireEvent.click(screen.getByText('go on'));
   await vi.waitFor(() => expect(window.location.pathname).toBe('/second'));
-  await vi.waitFor(() => expect(seen).toEqual(views));
-  window.removeEventListener('pixel', note);
+  await vi.waitFor(() => expect(pageViews).toEqual(views));
+  window.removeEventListener('pixel', recordPixel);
 });
 
 it('can leave a crashed page', async () => {
@@ -143,12 +143,12 @@ it('restores the focus on back navigation', async () => {
   await vi.waitFor(() => expect(document.activeElement?.id).toBe('b'));
 });
 
-let opened = 0;
+let mountCount = 0;
 /** Shows which instance of the component it is, and the current path. */
 function Counted() {
   const [count] = useState(() => {
-    opened += 1;
-    return opened;
+    mountCount += 1;
+    return mountCount;
   });
   return `${count} at ${useLocation().pathname}`;
 }

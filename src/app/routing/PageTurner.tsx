@@ -9,24 +9,24 @@ import './PageTurner.css';
 
 /** Keeps the current page visible, with a loading bar, until the next page can be rendered. */
 export function PageTurner({ children }: { children: ReactNode }) {
-  const current = useContext(LocationContext);
-  const shown = useDeferredValue(current);
+  const currentContext = useContext(LocationContext);
+  const renderedContext = useDeferredValue(currentContext);
 
-  const isNavigating = shown.location.pathname !== current.location.pathname;
+  const isNavigating = renderedContext.location.pathname !== currentContext.location.pathname;
   useLayoutEffect(() => (isNavigating ? startPageTransition() : undefined), [isNavigating]);
 
-  useScrollRestoration(shown.location, current.navigationType);
-  useFocusRestoration(shown.location, current.navigationType);
+  useScrollRestoration(renderedContext.location, currentContext.navigationType);
+  useFocusRestoration(renderedContext.location, currentContext.navigationType);
 
   return (
     <>
-      {shown !== current && (
+      {renderedContext !== currentContext && (
         <div className="PageTurner--waiting">
           <TopProgressBar />
         </div>
       )}
       <LeavingContext value={isNavigating}>
-        <LocationContext value={shown}>{children}</LocationContext>
+        <LocationContext value={renderedContext}>{children}</LocationContext>
       </LeavingContext>
     </>
   );

@@ -11,9 +11,9 @@ interface RouteSwitchProps {
 }
 
 export function RouteSwitch({ rows, LoadError }: RouteSwitchProps) {
-  const found = findRow(rows, useLocation().pathname);
-  if (!found) return null;
-  const { row, params } = found;
+  const match = findRow(rows, useLocation().pathname);
+  if (!match) return null;
+  const { row, params } = match;
   // The key resets the component state between pages.
   const screen = <Fragment key={row.screen ?? String(row.path)}>{row.show(params)}</Fragment>;
   if (row.plain) return screen;

@@ -6,14 +6,14 @@ import type { ScrollAnchor } from '@/device/historyEntries';
  */
 function linkPositions(): Map<string, number> {
   const tops = new Map<string, number>();
-  const repeated = new Set<string>();
+  const repeatedNames = new Set<string>();
   for (const element of document.querySelectorAll('main :is(a, button)')) {
     const { top, height } = element.getBoundingClientRect();
     const name = element.textContent;
-    if (tops.has(name)) repeated.add(name);
+    if (tops.has(name)) repeatedNames.add(name);
     else if (name && height) tops.set(name, top);
   }
-  for (const name of repeated) tops.delete(name);
+  for (const name of repeatedNames) tops.delete(name);
   return tops;
 }
 

@@ -16,29 +16,29 @@ const isInTable =
     tables.includes(table);
 
 /** Loads the feature's texts before its screens, modals and slots are rendered. */
-const withTexts = <Shown extends FeatureRow | FeatureModal | FeatureSlot>(
-  shown: Shown[],
+const withTexts = <Entry extends FeatureRow | FeatureModal | FeatureSlot>(
+  entries: Entry[],
   texts: Feature['texts'],
-): Shown[] =>
+): Entry[] =>
   texts
-    ? shown.map((entry) => ({
+    ? entries.map((entry) => ({
         ...entry,
         ...('preload' in entry && {
           preload: () => Promise.all([entry.preload?.(), LanguageStore.load(texts)]),
         }),
         show: (params: never) => {
-          const shown = entry.show(params);
+          const content = entry.show(params);
           return (
-            shown && (
+            content && (
               <>
                 <FeatureTexts of={texts} />
-                {shown}
+                {content}
               </>
             )
           );
         },
       }))
-    : shown;
+    : entries;
 
 export const rowsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureRow[] =>
   features.flatMap(({ rows = [], texts }) => withTexts(rows.filter(isInTable(table)), texts));

@@ -34,22 +34,22 @@ const recordPointer = ({ target }: PointerEvent) => {
  * cancels this.
  */
 function restoreFocus(isBack: boolean): () => void {
-  const pressed = isBack ? currentEntry().pressed : undefined;
+  const pressedLink = isBack ? currentEntry().pressed : undefined;
   const tryFocus = () => {
     if (document.activeElement === document.body) focusPage();
-    if (pressed && document.activeElement?.matches('body, main'))
-      linksNamed(pressed.name)[pressed.index]?.focus({ preventScroll: true });
+    if (pressedLink && document.activeElement?.matches('body, main'))
+      linksNamed(pressedLink.name)[pressedLink.index]?.focus({ preventScroll: true });
   };
   // Lists render late, and the page can't be focused while a dialog is closing.
-  const changes = new MutationObserver(tryFocus);
+  const observer = new MutationObserver(tryFocus);
   const timeout = setTimeout(end, TIMEOUT_MS);
   function end() {
-    changes.disconnect();
+    observer.disconnect();
     clearTimeout(timeout);
     for (const event of USER_EVENTS) window.removeEventListener(event, end, true);
   }
   for (const event of USER_EVENTS) window.addEventListener(event, end, true);
-  changes.observe(document.body, { childList: true, subtree: true, attributeFilter: ['inert'] });
+  observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['inert'] });
   tryFocus();
   return end;
 }
@@ -60,7 +60,7 @@ function restoreFocus(isBack: boolean): () => void {
  */
 export function useFocusRestoration(
   { pathname }: Location,
-  navigation: NavigationType | `${NavigationType}`,
+  navigationType: NavigationType | `${NavigationType}`,
 ) {
   useEffect(() => {
     window.addEventListener('keydown', recordKeyPress, true);
@@ -71,13 +71,13 @@ export function useFocusRestoration(
     };
   }, []);
 
-  const focusedFor = useRef(pathname);
+  const focusedPath = useRef(pathname);
   useEffect(() => {
     // If the history entry was only replaced, the focus moves only if the clicked element was removed. A
     // clicked tab, for example, keeps the focus.
     const isRemoved = lastTarget instanceof Node && !lastTarget.isConnected;
-    const isNewPage = focusedFor.current !== pathname && (navigation !== 'REPLACE' || isRemoved);
-    focusedFor.current = pathname;
-    return isNewPage ? restoreFocus(navigation === 'POP') : undefined;
-  }, [pathname, navigation]);
+    const isNewPage = focusedPath.current !== pathname && (navigationType !== 'REPLACE' || isRemoved);
+    focusedPath.current = pathname;
+    return isNewPage ? restoreFocus(navigationType === 'POP') : undefined;
+  }, [pathname, navigationType]);
 }

@@ -18,16 +18,16 @@ function restoreScroll(
   landmark: ScrollAnchor | undefined,
 ): { isOver: boolean; end: () => void } {
   const restoration = { isOver: false, end };
-  const growth = new ResizeObserver(update);
-  const changes = new MutationObserver(update);
+  const resizeObserver = new ResizeObserver(update);
+  const mutationObserver = new MutationObserver(update);
   let hasReachedTop = false;
   /** Scroll position when the anchor was last in place. */
   let lastScrollY: number | undefined;
   let timeout: ReturnType<typeof setTimeout>;
   function end() {
     restoration.isOver = true;
-    growth.disconnect();
-    changes.disconnect();
+    resizeObserver.disconnect();
+    mutationObserver.disconnect();
     clearTimeout(timeout);
     window.removeEventListener('scroll', update);
     for (const event of USER_EVENTS) window.removeEventListener(event, end, true);
@@ -49,8 +49,8 @@ function restoreScroll(
   }
   for (const event of USER_EVENTS) window.addEventListener(event, end, { capture: true, passive: true });
   window.addEventListener('scroll', update, { passive: true });
-  growth.observe(document.body);
-  if (landmark) changes.observe(document.body, { childList: true, subtree: true });
+  resizeObserver.observe(document.body);
+  if (landmark) mutationObserver.observe(document.body, { childList: true, subtree: true });
   update();
   return restoration;
 }
@@ -62,7 +62,7 @@ function restoreScroll(
  */
 export function useScrollRestoration(
   { pathname, key }: Location,
-  navigation: NavigationType | `${NavigationType}`,
+  navigationType: NavigationType | `${NavigationType}`,
 ) {
   const restoration = useRef<ReturnType<typeof restoreScroll>>(undefined);
 
@@ -71,22 +71,22 @@ export function useScrollRestoration(
     window.history.scrollRestoration = 'manual';
     const { top, landmark } = currentEntry();
     // Pages that were left at the top have no anchor, so that new content there is visible.
-    if (navigation !== 'REPLACE' || top !== undefined)
+    if (navigationType !== 'REPLACE' || top !== undefined)
       restoration.current = restoreScroll(top ?? 0, top ? landmark : undefined);
     return () => restoration.current?.end();
   }, [pathname]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each history entry has its own position
   useLayoutEffect(() => {
-    const page = currentEntry();
+    const entry = currentEntry();
     // A micro-frontend may already show the next page before this effect is cleaned up.
-    const isSettled = () => currentEntry() === page && restoration.current?.isOver !== false;
+    const isSettled = () => currentEntry() === entry && restoration.current?.isOver !== false;
     const recordPosition = () => {
-      if (isSettled()) Object.assign(page, { top: window.scrollY, landmark: undefined });
+      if (isSettled()) Object.assign(entry, { top: window.scrollY, landmark: undefined });
     };
     // Runs in the capture phase, before the navigation.
     const recordAnchor = () => {
-      if (isSettled()) page.landmark = findScrollAnchor();
+      if (isSettled()) entry.landmark = findScrollAnchor();
     };
     recordPosition();
     window.addEventListener('scroll', recordPosition, { passive: true });

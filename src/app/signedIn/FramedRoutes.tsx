@@ -17,10 +17,10 @@ interface FramedRoutesProps {
 }
 
 export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
-  const open = rowsOf(table);
-  const rows: RouteRow[] = [...open, fallback];
+  const openRows = rowsOf(table);
+  const rows: RouteRow[] = [...openRows, fallback];
   const row = findRow(rows, useLocation().pathname)?.row;
-  const isOpen = useCallback((address: string) => hasPage(rowsOf(table), address), [table]);
+  const isOpen = useCallback((path: string) => hasPage(rowsOf(table), path), [table]);
   return (
     <OpenRoutesContext value={isOpen}>
       <AppFrame

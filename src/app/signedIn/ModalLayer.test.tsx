@@ -10,7 +10,7 @@ import { ModalLayer } from './ModalLayer';
 useSandbox();
 afterEach(() => ModalStore.reset());
 
-const press = () => act(() => ModalStore.pending('howWallet'));
+const openModal = () => act(() => ModalStore.pending('howWallet'));
 
 it('loads a modal when it is opened, and unnamed modals after the first screen', async () => {
   const load = vi.fn(async () => ({ default: () => <p>How the wallet works</p> }));
@@ -24,7 +24,7 @@ it('loads a modal when it is opened, and unnamed modals after the first screen',
   firstScreen.markReady();
   expect(await screen.findByText('always there')).toBeTruthy();
   expect(load).not.toHaveBeenCalled();
-  press();
+  openModal();
   expect(await screen.findByText('How the wallet works')).toBeTruthy();
   act(() => ModalStore.idle('howWallet'));
   expect(screen.queryByText('How the wallet works')).toBeNull();
@@ -37,10 +37,10 @@ it('shows an error if a modal fails to load, and reloads the page on the next at
     throw new Error('lost');
   });
   render(<ModalLayer modals={[{ name: 'howWallet', show: () => <HowWallet /> }]} />);
-  press();
+  openModal();
   await waitFor(() => expect(ToastStore.opacity).toBe(1), { timeout: 4000 });
   expect(ModalStore.isIdle('howWallet')).toBe(true);
   expect(reload).not.toHaveBeenCalled();
-  press();
+  openModal();
   await waitFor(() => expect(reload).toHaveBeenCalledOnce());
 });

@@ -5,23 +5,23 @@ import { ToastRedirect } from './ToastRedirect';
 
 afterEach(ToastStore.reset);
 
-const limited = 'Error.MustPayout';
+const reason = 'Error.MustPayout';
 
 it.each([
-  ['shows the reason', () => {}, limited],
+  ['shows the reason', () => {}, reason],
   [
     'restarts the timer if the reason is already visible',
-    () => ToastStore.error(limited, undefined, undefined, ''),
-    limited,
+    () => ToastStore.error(reason, undefined, undefined, ''),
+    reason,
   ],
   [
     'keeps a success message that is already visible',
     () => ToastStore.success('VerifyEmail.success'),
     'Success.VerifyEmail.success',
   ],
-])('%s', (_what, tell, hint) => {
-  tell();
-  const { address } = renderInRouter('/home/full', <ToastRedirect message={limited} to="/account/wallet" />);
+])('%s', (_what, showMessage, hint) => {
+  showMessage();
+  const { address } = renderInRouter('/home/full', <ToastRedirect message={reason} to="/account/wallet" />);
   expect(address()).toBe('/account/wallet');
-  expect([ToastStore.hint, ToastStore.ms]).toEqual([hint, hint === limited ? 10_000 : 5000]);
+  expect([ToastStore.hint, ToastStore.ms]).toEqual([hint, hint === reason ? 10_000 : 5000]);
 });

@@ -15,7 +15,7 @@ import { registerFeatures } from '../start/registerFeatures';
 import { UserStateRoutes } from './UserStateRoutes';
 
 const field = () => <input aria-label="field" />;
-const places = {
+const stubFeature = {
   rows: [
     { in: ['normal'], path: '/main', title: 'own', hasNavBar: true, show: field },
     { in: ['normal'], path: '/form', title: 'own', show: field },
@@ -23,7 +23,7 @@ const places = {
     { in: ['forcedPayout'], path: '/money', title: 'own', show: field },
   ],
 } satisfies Feature;
-(features as Feature[]).unshift(places);
+(features as Feature[]).unshift(stubFeature);
 registerFeatures();
 const sandbox = useSandbox();
 
@@ -33,7 +33,7 @@ const restrict = (forcedPayout: boolean) =>
   act(async () => runInAction(() => Object.assign(UserRights.userRisk, { forcedPayout })));
 const type = (value: string) => fireEvent.input(screen.getByLabelText('field'), { target: { value } });
 /** Longer than the delay before a prompt opens. */
-const pass = () => act(() => vi.advanceTimersByTimeAsync(3000));
+const waitForPrompts = () => act(() => vi.advanceTimersByTimeAsync(3000));
 
 beforeEach(async () => {
   resetSignedInStores();
@@ -45,14 +45,14 @@ beforeEach(async () => {
 it("a restriction that is loaded late doesn't close a page with unsaved input", async () => {
   const { address } = await open('/form');
   await restrict(true);
-  await pass();
+  await waitForPrompts();
   expect(address()).toBe('/form');
   act(() => void NavigationStore.stack('/main'));
   type('Anna');
-  await pass();
+  await waitForPrompts();
   expect(screen.getByLabelText<HTMLInputElement>('field').value).toBe('Anna');
   type('');
-  await pass();
+  await waitForPrompts();
   expect(address()).toBe(WALLET);
   await restrict(false);
   await act(async () => NavigationStore.stack('/form'));

@@ -37,23 +37,23 @@ function currentTable(): Table {
  * and the user is on a main page, so that no input is lost.
  */
 export const UserStateRoutes = observer(function UserStateRoutes() {
-  const current = currentTable();
-  const [table, setTable] = useState(current);
-  const opensMore = current === 'normal' || table === 'missingData';
-  if (current !== table && opensMore) setTable(current);
+  const requiredTable = currentTable();
+  const [table, setTable] = useState(requiredTable);
+  const opensMore = requiredTable === 'normal' || table === 'missingData';
+  if (requiredTable !== table && opensMore) setTable(requiredTable);
 
   useEffect(() => {
-    if (current === table) return;
+    if (requiredTable === table) return;
     return queuePrompt('restriction', {
       // Applies the restriction before other prompts open, as these may lead to pages that are now closed.
       isExpected: true,
       isDue: () => findRow(rowsOf(table), NavigationStore.route)?.row.hasNavBar,
       open: () => {
-        setTable(current);
+        setTable(requiredTable);
         return false;
       },
     });
-  }, [current, table]);
+  }, [requiredTable, table]);
 
   return <FramedRoutes table={table} fallback={fallbacks[table]()} />;
 });

@@ -40,7 +40,7 @@ describe('page URL', () => {
 });
 
 describe('session recording', () => {
-  const identify = () => vi.spyOn(SessionRecorder, 'identify').mockReturnValue();
+  const spyOnIdentify = () => vi.spyOn(SessionRecorder, 'identify').mockReturnValue();
 
   it.each([
     [
@@ -50,23 +50,26 @@ describe('session recording', () => {
     ],
     ['1', true, [[expect.objectContaining({ id: 200101 }), {}]]],
     ['0', false, []],
-  ])('identifies the user only if the setting is 1: %s (service down: %s)', async (isOn, isDown, told) => {
-    await signIn({ 'frontEnd.hotJarIdentityEnabled': isOn });
-    const path = '/mv-network/network/getUserNetworkInfo';
-    if (isDown) sandbox.fault({ path, status: 500 });
-    const calls = identify();
-    await recordUser();
-    expect(calls.mock.calls).toEqual(told);
-    expect(sandbox.requests(path)).toHaveLength(told.length);
-  });
+  ])(
+    'identifies the user only if the setting is 1: %s (service down: %s)',
+    async (isOn, isDown, expectedCalls) => {
+      await signIn({ 'frontEnd.hotJarIdentityEnabled': isOn });
+      const path = '/mv-network/network/getUserNetworkInfo';
+      if (isDown) sandbox.fault({ path, status: 500 });
+      const identifySpy = spyOnIdentify();
+      await recordUser();
+      expect(identifySpy.mock.calls).toEqual(expectedCalls);
+      expect(sandbox.requests(path)).toHaveLength(expectedCalls.length);
+    },
+  );
 
   it("doesn't identify a user who has been replaced by another one", async () => {
     await signIn({ 'frontEnd.hotJarIdentityEnabled': '1' });
-    const calls = identify();
+    const identifySpy = spyOnIdentify();
     const recording = recordUser();
     await signIn({});
     UserStore.set('user.id', 200102);
     await recording;
-    expect(calls).not.toHaveBeenCalled();
+    expect(identifySpy).not.toHaveBeenCalled();
   });
 });

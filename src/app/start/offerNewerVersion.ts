@@ -4,8 +4,8 @@ import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 
 export async function offerNewerVersion(): Promise<void> {
-  const published = await AppShellStore.getVersion();
-  if (typeof published !== 'number' || published <= Number(settings.VERSION)) return;
+  const publishedVersion = await AppShellStore.getVersion();
+  if (typeof publishedVersion !== 'number' || publishedVersion <= Number(settings.VERSION)) return;
   // On a slow connection, the user may already be typing when the response arrives.
   ModalStore.pending('version', undefined, { hasTyped: hasUnsavedInput() });
 }

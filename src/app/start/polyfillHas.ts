@@ -4,10 +4,10 @@
  * the matching elements.
  */
 
-const MARK = 'data-has';
+const MARK_ATTRIBUTE = 'data-has';
 
 const marks = new Set<string>();
-let sheetsRead = 0;
+let readSheetCount = 0;
 
 function readMarks(rules: CSSRuleList): void {
   for (const rule of rules) {
@@ -17,28 +17,28 @@ function readMarks(rules: CSSRuleList): void {
   }
 }
 
-function all(first: Element | null, next: (element: Element) => Element | null): Element[] {
-  const found: Element[] = [];
-  for (let element = first; element; element = next(element)) found.push(element);
-  return found;
+function collect(first: Element | null, next: (element: Element) => Element | null): Element[] {
+  const elements: Element[] = [];
+  for (let element = first; element; element = next(element)) elements.push(element);
+  return elements;
 }
 
 /**
- * Returns the elements to mark when `found` matches the selector in `:has()`. The key is the combinator at
+ * Returns the elements to mark when `elements` matches the selector in `:has()`. The key is the combinator at
  * the start of that selector.
  */
 const owners: Record<string, (found: Element) => (Element | null)[]> = {
-  '': ({ parentElement }) => all(parentElement, (element) => element.parentElement),
+  '': ({ parentElement }) => collect(parentElement, (element) => element.parentElement),
   '>': ({ parentElement }) => [parentElement],
   '+': ({ previousElementSibling }) => [previousElementSibling],
   '~': ({ previousElementSibling }) =>
-    all(previousElementSibling, (element) => element.previousElementSibling),
+    collect(previousElementSibling, (element) => element.previousElementSibling),
 };
 
 function markAll(): void {
   const { styleSheets } = document;
-  if (styleSheets.length !== sheetsRead) {
-    sheetsRead = styleSheets.length;
+  if (styleSheets.length !== readSheetCount) {
+    readSheetCount = styleSheets.length;
     for (const sheet of styleSheets) {
       try {
         readMarks(sheet.cssRules);
@@ -58,12 +58,12 @@ function markAll(): void {
       }
     }
   }
-  for (const element of document.querySelectorAll(`[${MARK}]`)) {
-    if (!expectedMarks.has(element)) element.removeAttribute(MARK);
+  for (const element of document.querySelectorAll(`[${MARK_ATTRIBUTE}]`)) {
+    if (!expectedMarks.has(element)) element.removeAttribute(MARK_ATTRIBUTE);
   }
   for (const [element, elementMarks] of expectedMarks) {
     const value = [...elementMarks].join(' ');
-    if (element.getAttribute(MARK) !== value) element.setAttribute(MARK, value);
+    if (element.getAttribute(MARK_ATTRIBUTE) !== value) element.setAttribute(MARK_ATTRIBUTE, value);
   }
 }
 
@@ -79,7 +79,7 @@ function scheduleMarking(): void {
 
 export function polyfillHas(): void {
   new MutationObserver((changes) => {
-    if (changes.some(({ attributeName }) => attributeName !== MARK)) scheduleMarking();
+    if (changes.some(({ attributeName }) => attributeName !== MARK_ATTRIBUTE)) scheduleMarking();
   }).observe(document, { attributes: true, childList: true, subtree: true });
   const events = ['load', 'change', 'focusin', 'focusout', 'pointerdown', 'pointerup'];
   for (const event of events) document.addEventListener(event, scheduleMarking, true);

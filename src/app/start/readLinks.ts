@@ -2,7 +2,7 @@ import type { Location } from 'react-router';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
 import { trackIdle } from '@/device/trackIdle';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { JobQueue } from '@/lib/JobQueue';
 import { AppShellStore } from '@/stores/AppShellStore';
 import type { AttributionRecord } from '@/stores/attribution/AttributionRecord';
@@ -37,22 +37,22 @@ async function readInstallReferrerOnce(): Promise<void> {
 async function openLandingPage(
   record: AttributionRecord,
   query: string,
-  isStored: Promise<unknown>,
+  whenStored: Promise<unknown>,
 ): Promise<void> {
   const isIdle = trackIdle();
   // Lazy-loaded, as few users open such a link.
   const { landingOf } = await import('@/stores/attribution/landing');
-  const { open, leave } = await landingOf(record);
+  const { open: landingPath, leave: externalUrl } = await landingOf(record);
   if (!isIdle()) return;
-  if (leave) {
-    await isStored;
-    openExternal(leave);
+  if (externalUrl) {
+    await whenStored;
+    openExternal(externalUrl);
     return;
   }
   if (record.sharingRequestId) NavigationStore.set('params', { ...record });
   // The sign-up form is prefilled from the query.
-  if (open && open !== NavigationStore.route) {
-    NavigationStore.redirect(open === '/sign-up' ? open + query : open);
+  if (landingPath && landingPath !== NavigationStore.route) {
+    NavigationStore.redirect(landingPath === '/sign-up' ? landingPath + query : landingPath);
   }
 }
 
@@ -62,18 +62,18 @@ async function readParams(pathname: string, query: string): Promise<void> {
   const { post, ...params } = record;
   AppShellStore.set('params', params);
   if (post.token) {
-    const group = groupIdIn(pathname) ?? new URLSearchParams(query).get('postId');
-    LandingStore.invite(group ? address`/post/${group}` : '', post);
+    const groupId = groupIdIn(pathname) ?? new URLSearchParams(query).get('postId');
+    LandingStore.invite(groupId ? urlPath`/post/${groupId}` : '', post);
   }
   // Links to join requests contain no attribution.
-  const isStored = storeQueue.add(
+  const whenStored = storeQueue.add(
     async () => !record.sharingRequestId && TrackingStore.saveAttribution(record),
   );
-  await Promise.all([openLandingPage(record, query, isStored), isStored]);
+  await Promise.all([openLandingPage(record, query, whenStored), whenStored]);
 }
 
-export async function readStartAddress(start: string): Promise<void> {
-  const url = new URL(start, window.location.origin);
+export async function readStartUrl(startUrl: string): Promise<void> {
+  const url = new URL(startUrl, window.location.origin);
   const { pathname } = url;
   const search = linkSecrets.takeQuery(url);
   const invitation = invitationPath(pathname, search);
@@ -86,5 +86,5 @@ export async function readStartAddress(start: string): Promise<void> {
 }
 
 /** Handles an address that is opened later, for example by a deep link. */
-export const readPushedAddress = (url: Location): Promise<void> =>
-  readParams(url.pathname, linkSecrets.takeQuery(url));
+export const readPushedUrl = (location: Location): Promise<void> =>
+  readParams(location.pathname, linkSecrets.takeQuery(location));

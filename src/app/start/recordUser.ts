@@ -10,7 +10,7 @@ export async function recordUser(): Promise<void> {
   if (!user.id) return;
   SessionRecorder.user(user.id);
   if (!remoteSettings.flag(configurations, 'frontEnd.hotJarIdentityEnabled', false)) return;
-  const existing = await networkClient.get<object>('getUserNetworkInfo');
+  const networkInfo = await networkClient.get<object>('getUserNetworkInfo');
   // Another user may have signed in meanwhile.
-  if (UserStore.user.id === user.id) SessionRecorder.identify(user, isError(existing) ? {} : existing);
+  if (UserStore.user.id === user.id) SessionRecorder.identify(user, isError(networkInfo) ? {} : networkInfo);
 }

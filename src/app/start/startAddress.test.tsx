@@ -2,14 +2,14 @@ import { render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { settings } from '@/services/settings';
 import { AppRouter } from '../routing/AppRouter';
-import { captureStartAddress, consumeStartAddress } from './startAddress';
+import { captureStartUrl, consumeStartUrl } from './startAddress';
 
 it('adds the missing "/" after the base path', () => {
   vi.spyOn(settings, 'BASENAME', 'get').mockReturnValue('/app');
   window.history.replaceState(null, '', '/app?lang=it#top');
-  captureStartAddress();
+  captureStartUrl();
   render(<AppRouter>home</AppRouter>);
   expect(screen.queryByText('home')).toBeTruthy();
-  expect(consumeStartAddress()).toBe('/?lang=it');
+  expect(consumeStartUrl()).toBe('/?lang=it');
   expect(window.location.href).toMatch(/\/app\/\?lang=it#top$/);
 });

@@ -1,34 +1,34 @@
 import { settings } from '@/services/settings';
 import { linkSecrets } from '@/stores/linkSecrets';
 
-let address: string | undefined;
-let tracked: string | undefined;
+let startUrl: string | undefined;
+let trackedUrl: string | undefined;
 
 /**
  * Stores path and query of the start URL without the base path, and removes secrets from the address bar.
  */
-export function captureStartAddress(): void {
+export function captureStartUrl(): void {
   const { pathname, search, hash } = window.location;
   const base = pathname.startsWith(settings.BASENAME) ? settings.BASENAME : '';
   // Some links arrive with their "&" HTML-escaped.
   const query = search.replaceAll('amp;', '');
-  address = linkSecrets.hide((pathname.slice(base.length) || '/') + query);
+  startUrl = linkSecrets.hide((pathname.slice(base.length) || '/') + query);
   // The router only matches the base path with a trailing slash.
-  if (base + address !== pathname + search) {
-    window.history.replaceState(window.history.state, '', base + address + hash);
+  if (base + startUrl !== pathname + search) {
+    window.history.replaceState(window.history.state, '', base + startUrl + hash);
   }
-  tracked = new URLSearchParams(query).get('trk') ? window.location.href.split('#')[0] : undefined;
+  trackedUrl = new URLSearchParams(query).get('trk') ? window.location.href.split('#')[0] : undefined;
 }
 
 /** Full start address, if it has a `trk` parameter and has to be reported. */
-export const trackedLink = (): string | undefined => tracked;
+export const trackedLink = (): string | undefined => trackedUrl;
 
 /** Returns the address only once, as the component that reads it can be mounted again. */
-export function consumeStartAddress(): string | undefined {
-  const taken = address;
-  address = undefined;
-  return taken;
+export function consumeStartUrl(): string | undefined {
+  const url = startUrl;
+  startUrl = undefined;
+  return url;
 }
 
 // `main.tsx` imports this module first, before the router can redirect.
-captureStartAddress();
+captureStartUrl();

@@ -30,7 +30,7 @@ const required = { min: 1 };
 const phoneRules = [required, { min: 5 }];
 
 /** Dialling codes of the countries where the app is available, or of all countries until these are loaded. */
-function prefixes() {
+function prefixOptions() {
   const codes = MarketStore.activeCountries.map(({ code }) => code);
   return phonePrefixes
     .filter(({ countryCode }) => codes.length === 0 || codes.includes(countryCode))
@@ -60,9 +60,9 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
 
   const send = useAction(async () => {
     const modal = ModalStore.opened('verifyPhone');
-    const next = await verifyPhone();
-    if (next === 'confirmed') finish(modal);
-    else if (next) setPhase(next);
+    const nextPhase = await verifyPhone();
+    if (nextPhase === 'confirmed') finish(modal);
+    else if (nextPhase) setPhase(nextPhase);
   });
 
   const confirm = useAction(async () => {
@@ -76,7 +76,7 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
       entry: 'cellphonePrefix',
       title: 'VerifyPhoneModal.cellphonePrefix',
       placeholder: 'VerifyPhoneModal.cellphonePrefixPlaceholder',
-      data: prefixes(),
+      data: prefixOptions(),
     },
     {
       form: 'input',

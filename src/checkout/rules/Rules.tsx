@@ -35,10 +35,10 @@ const RuleList = observer(function RuleList({ tag }: { tag: string | undefined }
 });
 
 /** Sharing rules of all services. Expands the service in the URL. */
-const Rules = (address: { tag: string | undefined }) => (
+const Rules = (params: { tag: string | undefined }) => (
   <>
     <FeatureTexts of={texts} />
-    <RuleList {...address} />
+    <RuleList {...params} />
   </>
 );
 

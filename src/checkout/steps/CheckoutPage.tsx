@@ -33,7 +33,7 @@ interface CheckoutPageProps {
 }
 
 export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPageProps) {
-  const { step, title, button, children, ...loading } = props;
+  const { step, title, button, children, ...screenProps } = props;
   const isWide = useIsWide();
   const { promoTokens, isRenew } = PostStore;
   const post = PostStore.post as PostDetails;
@@ -43,7 +43,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
 
   useEffect(() => PostStore.set('step', step), [step]);
 
-  const { isPaying, onPress, ...press } = button;
+  const { isPaying, onPress, ...buttonProps } = button;
   const confirmButton = useRef<HTMLButtonElement>(null);
   const charge = isPaying ? price.total.toString() : '';
   // A press that was meant for the former button must not pay.
@@ -53,7 +53,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
 
   const confirm = (
     <Button
-      {...press}
+      {...buttonProps}
       ref={confirmButton}
       {...(isPaying && { title: 'PostPayment.buttonPay', inject: [charge] })}
       onPress={() => onPress(price.total)}
@@ -73,8 +73,8 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
         )
       }
       wide
-      {...loading}
-      isLoading={loading.isLoading || !promoTokens || price.isOpen}
+      {...screenProps}
+      isLoading={screenProps.isLoading || !promoTokens || price.isOpen}
     >
       <Slot name="checkout" />
       <div className="CheckoutPage">

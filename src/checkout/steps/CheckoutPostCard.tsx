@@ -13,7 +13,7 @@ import { PercentText } from '@/ui/text/PercentText';
 import { Text } from '@/ui/text/Text';
 import './CheckoutPostCard.css';
 
-const DAY = 'D MMM YYYY';
+const DAY_FORMAT = 'D MMM YYYY';
 
 export const CheckoutPostCard = observer(function CheckoutPostCard({
   post,
@@ -45,7 +45,10 @@ export const CheckoutPostCard = observer(function CheckoutPostCard({
           <div className="CheckoutPostCard--period">
             <p>
               <CalendarIcon />
-              <Text id="PostCheckout.datePeriod" inject={[start.format(DAY), end.format(DAY)]} />
+              <Text
+                id="PostCheckout.datePeriod"
+                inject={[start.format(DAY_FORMAT), end.format(DAY_FORMAT)]}
+              />
             </p>
             <p>
               <ClockIcon />

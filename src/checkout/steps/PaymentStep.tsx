@@ -20,7 +20,7 @@ import { useValueAtPress } from './useValueAtPress';
 import './PaymentStep.css';
 
 /** Whether the user has a share to pay, or can add a card to a request. */
-function isExpected(): boolean {
+function isStepAvailable(): boolean {
   const { userStatus, isUserOutside, _relationship, isLoggedUserRenewable } = PostStore;
   // Users with a pending request can add a card even if the group is full.
   const isShut = PostStore.isUserPending ? PostStore.isClosed : PostStore.isShut;
@@ -64,7 +64,7 @@ const Payment = observer(function Payment() {
 
   const { status, isOpen } = CardStore;
   const heading = useNextFocus(isOpen);
-  const isDue = useValueAtPress(isPaying());
+  const isPaymentDue = useValueAtPress(isPaying());
   // Invited users don't have to wait for the owner.
   const isInvited = useValueAtPress(PostStore.isUserOutside && Boolean(PostStore.wasInvited));
   return (
@@ -74,7 +74,7 @@ const Payment = observer(function Payment() {
       isLoading={status === CardStatus.PENDING}
       failure={status === CardStatus.ERROR || undefined}
       onRetry={() => CardStore.get()}
-      button={{ title: 'PostPayment.button', isPaying: isDue, onPress: CheckoutStore.confirmPayment }}
+      button={{ title: 'PostPayment.button', isPaying: isPaymentDue, onPress: CheckoutStore.confirmPayment }}
     >
       {isOpen ? (
         <NewCard heading={heading} />
@@ -87,7 +87,7 @@ const Payment = observer(function Payment() {
           <TextButton id="PostPayment.typeChange" onPress={() => CardStore.startChange()} />
         </>
       )}
-      {!isDue && (
+      {!isPaymentDue && (
         <div className="PaymentStep--later">
           <b>
             <Text id="PostPayment.whenCharge.card.title" />
@@ -105,7 +105,7 @@ const Payment = observer(function Payment() {
 });
 
 const PaymentStep = observer(function PaymentStep({ id }: { id: string }) {
-  const isShown = useStepGuard(id, isExpected());
+  const isShown = useStepGuard(id, isStepAvailable());
   if (!isShown) return null;
   // The page that started the payment stays until the payment has completed. On this page, `isBusy` is true.
   return PostStore.isBeingPaid && !CheckoutStore.isBusy ? <PendingPayment /> : <Payment />;

@@ -1,10 +1,10 @@
 import { PostStore } from '@/groups/PostStore';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Text } from '@/ui/text/Text';
 import { CheckoutPage } from './CheckoutPage';
 
-const goBack = () => NavigationStore.returnTo(address`/post/${PostStore.id}`);
+const goBack = () => NavigationStore.returnTo(urlPath`/post/${PostStore.id}`);
 
 /** Replaces the payment step while a payment of the share is pending, so that the user can't pay twice. */
 export function PendingPayment() {

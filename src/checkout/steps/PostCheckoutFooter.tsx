@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import type { SharePrice } from '@/kit/data/useSharePrice';
 import { isRouteOpen } from '@/kit/page/openRoutes';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { PostDetails } from '@/services/groups/Group';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { ActionBar } from '@/ui/page/ActionBar';
@@ -24,7 +24,7 @@ export const PostCheckoutFooter = observer(function PostCheckoutFooter({
   const period = post.frequency === 'annual' ? 'priceAnnual' : 'price';
   // Discounts apply to this payment only, so the price isn't "per month".
   const text = price.discounts.length > 0 ? (`${period}Once` as const) : period;
-  const summary = address`/post/${post.id}/summary`;
+  const summary = urlPath`/post/${post.id}/summary`;
   return (
     <ActionBar className="PostCheckoutFooter">
       <div className="PostCheckoutFooter--price">

@@ -31,16 +31,17 @@ it('marks missing fields after a click until they are filled in', async () => {
   await UserStore.init();
   await PostStore.open(storyIds.invited);
   renderInRouter(`/post/${storyIds.invited}/checkout`, <RelationStep id={String(storyIds.invited)} />);
-  const goOn = await screen.findByRole('button', { name: /^Continue$/i });
+  const continueButton = await screen.findByRole('button', { name: /^Continue$/i });
   expect(CheckoutStore.stepCount).toBe(3);
-  const wrong = () => screen.getAllByRole('checkbox').filter((box) => box.matches('[aria-invalid="true"]'));
-  expect(wrong()).toEqual([]);
-  fireEvent.click(goOn);
+  const invalidCheckboxes = () =>
+    screen.getAllByRole('checkbox').filter((box) => box.matches('[aria-invalid="true"]'));
+  expect(invalidCheckboxes()).toEqual([]);
+  fireEvent.click(continueButton);
   const family = screen.getByRole('checkbox', { name: 'Family' });
   const rules = screen.getByRole('checkbox', { name: /rules/ });
-  expect(wrong()).toEqual([family, rules]);
+  expect(invalidCheckboxes()).toEqual([family, rules]);
   fireEvent.click(family);
-  expect(wrong()).toEqual([rules]);
+  expect(invalidCheckboxes()).toEqual([rules]);
 });
 
 it('requires consent to the rules for each request', async () => {
@@ -63,11 +64,11 @@ it('redirects to a group that has been closed meanwhile, and shows a message', a
     `/post/${storyIds.freeSlots}/checkout`,
     <RelationStep id={String(storyIds.freeSlots)} />,
   );
-  const send = await screen.findByRole('button', { name: /Send the request/i });
+  const sendButton = await screen.findByRole('button', { name: /Send the request/i });
   for (const name of [/family/i, /rules/]) fireEvent.click(screen.getByRole('checkbox', { name }));
   const group = sandbox.state.groups.find(({ id }) => id === storyIds.freeSlots);
   if (group) group.closedAt = new Date(0).toISOString();
-  fireEvent.click(send);
+  fireEvent.click(sendButton);
   await waitFor(() => expect(address()).toBe(`/post/${storyIds.freeSlots}`));
   expect(ToastStore.hint).toBe('Info.PostButton.suspended');
 });
@@ -76,11 +77,11 @@ it('counts the card as the second of two steps after a request without a card', 
   await sandbox.signIn('visitor@mivelo.test');
   await UserStore.init();
   await PostStore.open(storyIds.freeSlots);
-  const count = () => [CheckoutStore.stepNumber, CheckoutStore.stepCount];
+  const stepProgress = () => [CheckoutStore.stepNumber, CheckoutStore.stepCount];
   PostStore.set('step', 'CHECKOUT');
-  expect(count()).toEqual([1, 2]);
+  expect(stepProgress()).toEqual([1, 2]);
   await CheckoutStore.confirmRelation();
   expect(PostStore.isUserPending).toBe(true);
   PostStore.set('step', 'PAYMENT');
-  expect(count()).toEqual([2, 2]);
+  expect(stepProgress()).toEqual([2, 2]);
 });

@@ -14,7 +14,7 @@ export function useIsPressed(): boolean {
  */
 export function useValueAtPress<Value>(value: Value): Value {
   const isPressed = useIsPressed();
-  const [agreed, setAgreed] = useState(value);
-  if (!isPressed && JSON.stringify(agreed) !== JSON.stringify(value)) setAgreed(value);
-  return isPressed ? agreed : value;
+  const [lastValue, setLastValue] = useState(value);
+  if (!isPressed && JSON.stringify(lastValue) !== JSON.stringify(value)) setLastValue(value);
+  return isPressed ? lastValue : value;
 }

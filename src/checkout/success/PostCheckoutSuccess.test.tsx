@@ -10,7 +10,7 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import PostCheckoutSuccess from './PostCheckoutSuccess';
 
 const sandbox = useSandbox();
-const group = `/post/${storyIds.pending}`;
+const groupPath = `/post/${storyIds.pending}`;
 
 beforeEach(async () => {
   await LanguageStore.init('en');
@@ -23,27 +23,27 @@ afterEach(() => {
   for (const store of [PostStore, UserStore]) store.reset();
 });
 
-const sent = () =>
-  renderInRouter(`${group}/checkout/success`, <PostCheckoutSuccess id={String(storyIds.pending)} />);
+const renderSuccess = () =>
+  renderInRouter(`${groupPath}/checkout/success`, <PostCheckoutSuccess id={String(storyIds.pending)} />);
 
 it('shows the payment button as soon as the owner has accepted', async () => {
-  sent();
+  renderSuccess();
   await screen.findByText('Request sent!');
   act(() => PostStore.set('userStatus', 'inside'));
   expect(screen.queryByText(/the admin reads your request/i)).toBeNull();
   screen.getByRole('button', { name: /go to payment/i }).click();
-  expect(NavigationStore.history.at(-1)).toBe(`${group}/payment`);
+  expect(NavigationStore.history.at(-1)).toBe(`${groupPath}/payment`);
 });
 
 it("has a button back to the group for users who don't want to add a card yet", async () => {
-  const { address } = sent();
+  const { address } = renderSuccess();
   (await screen.findByRole('button', { name: /back to the group/i })).click();
-  await waitFor(() => expect(address()).toBe(group));
+  await waitFor(() => expect(address()).toBe(groupPath));
 });
 
 it('redirects to the group when the request is declined', async () => {
-  const { address } = sent();
+  const { address } = renderSuccess();
   await screen.findByText('Request sent!');
   act(() => PostStore.set('userStatus', 'visitor'));
-  await waitFor(() => expect(address()).toBe(group));
+  await waitFor(() => expect(address()).toBe(groupPath));
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { dispatchPixel } from '@/services/pixel';
 import { tagEvent } from '@/services/tagEvent';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -17,7 +17,9 @@ interface PostCheckoutSuccessProps {
   isCardNew?: boolean;
 }
 
-const RequestSent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps, 'isCardNew'>) {
+const RequestSent = observer(function RequestSent({
+  isCardNew,
+}: Pick<PostCheckoutSuccessProps, 'isCardNew'>) {
   // Invited users are accepted immediately, and the owner may also accept while this page is open.
   const { isUserAccepted } = PostStore;
   const asksForCard = !(isUserAccepted || isCardNew || CardStore.isSaved);
@@ -25,8 +27,8 @@ const RequestSent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSucce
   const radix = `PostCheckoutSuccess.FastCheckout.${asksForCard ? 'No' : 'Yes'}` as const;
   useEffect(() => tagEvent(isCardNew ? 'Joiner' : 'Join Request'), [isCardNew]);
 
-  const goBack = () => NavigationStore.returnTo(address`/post/${PostStore.id}`);
-  const goOn = () => {
+  const goBack = () => NavigationStore.returnTo(urlPath`/post/${PostStore.id}`);
+  const proceed = () => {
     dispatchPixel(
       isCardNew ? 'click-app-post-payment-continue-button' : 'click-app-post-checkout-goto-payment-button',
     );
@@ -45,7 +47,7 @@ const RequestSent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSucce
       description={`${radix}.description`}
       steps={asksForCard ? undefined : steps}
       button={isUserAccepted ? 'PostCheckoutSuccess.goToPayment' : `${radix}.button`}
-      onPress={goOn}
+      onPress={proceed}
       below={
         <>
           {leadsToPayment && <TextButton id="PostCheckoutSuccess.FastCheckout.Yes.button" onPress={goBack} />}

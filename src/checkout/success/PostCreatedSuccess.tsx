@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Text } from '@/ui/text/Text';
 import { useStepGuard } from '../steps/useStepGuard';
@@ -21,7 +21,7 @@ const PostCreatedSuccess = observer(function PostCreatedSuccess({ id }: { id: st
         payment: <Text id="PostCreatedSuccess.listThree" />,
       }}
       button="PostCreatedSuccess.button"
-      onPress={() => NavigationStore.stack(address`/post/${id}`)}
+      onPress={() => NavigationStore.stack(urlPath`/post/${id}`)}
     />
   );
 });

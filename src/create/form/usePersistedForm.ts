@@ -27,11 +27,11 @@ export function usePersistedForm(tag: string): void {
     () =>
       persistFields(`form/${tag}`, CreateStore, FIELDS, {
         isReady: () => CreateStore.status === 'SUCCESS' && CreateStore.groupTag === tag,
-        takeOver: ({ coverLink, ...typed }) => {
+        takeOver: ({ coverLink, ...storedFields }) => {
           // The plan may not be available any more.
-          if (typed.plan && !CreateStore.plans.some(({ id }) => id === typed.plan)) return;
+          if (storedFields.plan && !CreateStore.plans.some(({ id }) => id === storedFields.plan)) return;
           runInAction(() => {
-            Object.assign(CreateStore, typed);
+            Object.assign(CreateStore, storedFields);
             if (coverLink) CreateStore.uploadCover({ link: coverLink });
           });
         },

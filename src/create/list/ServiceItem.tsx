@@ -1,7 +1,7 @@
 import { useLocation } from 'react-router';
 import { CategoryIcon } from '@/icons/CategoryIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { creationRefusal } from '@/services/groups/creationRefusal';
 import { dispatchPixel } from '@/services/pixel';
@@ -34,7 +34,7 @@ export function ServiceItem(service: SharingService) {
   if (canCreate !== false)
     return (
       <li className={`tutorial-create-${tag}`} data-custom={isCustom || undefined}>
-        <AppLink to={address`/create/${tag}` + search} className="ServiceItem" onPress={choose}>
+        <AppLink to={urlPath`/create/${tag}` + search} className="ServiceItem" onPress={choose}>
           {label}
           <ChevronRightIcon />
         </AppLink>

@@ -25,7 +25,7 @@ const byPopularity = (services: readonly SharingService[]): SharingService[] =>
   [...services].sort((left, right) => rankOf(left) - rankOf(right));
 
 const ServiceList = observer(function ServiceList() {
-  const isOver = useSkipFinishedForm();
+  const shouldSkip = useSkipFinishedForm();
   useEffect(() => {
     // Reloads the services, as the user may have created a group since.
     void FeedStore.getAvailableServices();
@@ -36,9 +36,9 @@ const ServiceList = observer(function ServiceList() {
 
   const { services, status, getAvailableServices } = FeedStore;
   const isLoaded = services.length > 0 || status.services === 'SUCCESS';
-  if (isOver || !isLoaded)
+  if (shouldSkip || !isLoaded)
     return (
-      <Screen isLoading failure={!isOver && status.services === 'ERROR'} onRetry={getAvailableServices} />
+      <Screen isLoading failure={!shouldSkip && status.services === 'ERROR'} onRetry={getAvailableServices} />
     );
   return (
     <Screen title={<Translate name="ServiceList.title" />}>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { useAction } from '@/kit/buttons/useAction';
-import { LONGEST_MESSAGE } from '@/services/groups/postFormRules';
+import { MAX_MESSAGE_LENGTH } from '@/services/groups/postFormRules';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Form, type FormEntry } from '@/ui/fields/Form';
@@ -16,8 +16,8 @@ const field: FormEntry = {
   textarea: true,
   title: 'CreateInfoModal.message',
   placeholder: 'CreateInfoModal.messagePlaceholder',
-  maxLength: LONGEST_MESSAGE,
-  validator: { min: 1, max: LONGEST_MESSAGE },
+  maxLength: MAX_MESSAGE_LENGTH,
+  validator: { min: 1, max: MAX_MESSAGE_LENGTH },
 };
 
 /** Last step before the group is created: the first message in its chat. */

@@ -8,10 +8,10 @@ const CITY_TYPES = ['locality', 'administrative_area_level_3', 'administrative_a
 export function addressOfPlace(parts: PlaceDetails['address_components'] | undefined): Partial<VaultItem> {
   if (!parts) return { street: '', city: '', cap: '' };
   const nameOf = (type: string) => parts.find(({ types }) => types.includes(type))?.long_name;
-  const found = {
+  const address = {
     street: [nameOf('route'), nameOf('street_number')].filter(Boolean).join(' '),
     city: CITY_TYPES.map(nameOf).find(Boolean),
     cap: nameOf('postal_code'),
   };
-  return Object.fromEntries(Object.entries(found).filter(([, value]) => value));
+  return Object.fromEntries(Object.entries(address).filter(([, value]) => value));
 }

@@ -1,5 +1,5 @@
 import type { NewGroup } from '@/services/groups/createGroup';
-import { FREE_MONTHS_ID } from '@/services/groups/postFormRules';
+import { FREE_MONTHS_PROMO_ID } from '@/services/groups/postFormRules';
 import { UserStore } from '@/stores/UserStore';
 import type { CreateStore } from '../CreateStore';
 
@@ -16,7 +16,7 @@ export function newGroupOf(form: typeof CreateStore): NewGroup {
     subscription: form.timeframe === 'annual' ? 'ANNUAL' : 'MONTHLY',
     serviceId: Number(form.plan),
     lowServicesAvailability: UserStore.canStartServiceFreeMonths || undefined,
-    promoId: form._hasFreeMonths ? FREE_MONTHS_ID : undefined,
+    promoId: form._hasFreeMonths ? FREE_MONTHS_PROMO_ID : undefined,
     coverData: form.image.file,
     coverLink: form.image.link,
   };

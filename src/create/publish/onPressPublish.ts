@@ -28,9 +28,9 @@ export const onPressPublish = action((): void => {
     ToastStore.error('ServiceForm.missingCover');
     return;
   }
-  const isForYou = UserStore.canStartServiceFreeMonths;
+  const canStartFreeMonths = UserStore.canStartServiceFreeMonths;
   if (!UserStore.hasCellphone) {
-    if (isForYou) void UserStore.trackFreeMonths(undefined, tag, { verifyCellphoneShowed: true });
+    if (canStartFreeMonths) void UserStore.trackFreeMonths(undefined, tag, { verifyCellphoneShowed: true });
     ModalStore.pending('verifyPhone', 'phone_verification', {
       tag,
       onNext: onPressPublish,

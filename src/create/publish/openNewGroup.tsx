@@ -3,7 +3,7 @@ import { PostStore } from '@/groups/PostStore';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { TrustIllustration } from '@/icons/TrustIllustration';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { showMessageSteps } from '@/stores/showMessageSteps';
@@ -11,7 +11,7 @@ import { CreateStore } from '../CreateStore';
 
 /** Opens a page of the new group. Back navigation skips the form. */
 export function openNewGroup(groupId: number, page = ''): void {
-  const path = address`/post/${groupId}`;
+  const path = urlPath`/post/${groupId}`;
   CreateStore.set('isDone', true);
   muteOptionalPrompts(path);
   NavigationStore.root('auth');
@@ -30,7 +30,7 @@ export const showGroupCreated = (groupId: number, isCustom: boolean): void =>
     images,
     describe: (step) => (isCustom && step === 0 ? { description: 'toApprove' } : {}),
     onEnd() {
-      if (AppShellStore.desktop) NavigationStore.stack(address`/post/${groupId}`);
+      if (AppShellStore.desktop) NavigationStore.stack(urlPath`/post/${groupId}`);
       if (PostStore.id === groupId) PostStore.goToChat();
     },
   });

@@ -28,7 +28,7 @@ function notifyGroupCreated(name: string): void {
   ToastStore.setSubject(name);
 }
 
-async function openWithMessage(): Promise<void> {
+async function createWithMessage(): Promise<void> {
   const { message, name, groupTag: tag, isCustom } = CreateStore;
   const isOnPage = trackRoute();
   const modal = ModalStore.opened('createInfo');
@@ -49,7 +49,7 @@ async function openWithMessage(): Promise<void> {
   AppShellStore.showNotificationPrompt();
 }
 
-async function openWithCredentials(): Promise<void> {
+async function createWithCredentials(): Promise<void> {
   const { credentials, vaultletType, credentialFields, name, groupTag: tag } = CreateStore;
   // Excludes fields of another credential type that was selected before.
   const item = Object.fromEntries(credentialFields.map((field) => [field, credentials[field]]));
@@ -58,19 +58,19 @@ async function openWithCredentials(): Promise<void> {
   const groupId = await CreateStore.publish();
   if (!groupId) return addToastSubjectIfLeft(isOnPage, name);
   // If this fails, the group's page asks for the credentials again, with the input.
-  const reply = await saveSecret(groupId, item, vaultletType || undefined);
-  if (isError(reply)) ToastStore.failure(reply, 'CryptoStore.setVault');
+  const response = await saveSecret(groupId, item, vaultletType || undefined);
+  if (isError(response)) ToastStore.failure(response, 'CryptoStore.setVault');
   else if (isOnPage()) ToastStore.success('CryptoStore.setVault');
   if (UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(undefined, tag, { groupCreated: true, vaultletFilled: true });
   modal.success();
-  if (!isOnPage()) return isError(reply) ? ToastStore.setSubject(name) : notifyGroupCreated(name);
-  if (isError(reply)) {
+  if (!isOnPage()) return isError(response) ? ToastStore.setSubject(name) : notifyGroupCreated(name);
+  if (isError(response)) {
     void PostStore.open(groupId);
     PostStore.next.credentials.restore(item);
   }
   openNewGroup(groupId);
 }
 
-export const publishWithMessage = () => runGroupCreation(openWithMessage);
-export const publishWithCredentials = () => runGroupCreation(openWithCredentials);
+export const publishWithMessage = () => runGroupCreation(createWithMessage);
+export const publishWithCredentials = () => runGroupCreation(createWithCredentials);

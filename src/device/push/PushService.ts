@@ -3,10 +3,10 @@ import { platform } from '../platform';
 import type { PushHandlers, PushPlugin } from './PushPlugin';
 
 async function load(): Promise<PushPlugin> {
-  const { default: create } = await (platform() === 'web'
+  const { default: createPlugin } = await (platform() === 'web'
     ? import('./OneSignalPushNotificationWebPlugin')
     : import('./OneSignalPushNotificationNativePlugin'));
-  return create();
+  return createPlugin();
 }
 
 let plugin: Promise<PushPlugin> | undefined;
@@ -20,7 +20,7 @@ let latestUser: string | undefined;
 
 /** Runs a call on the push plugin. Logs errors and returns false instead of throwing. */
 async function callPlugin(
-  call: (loaded: PushPlugin) => Promise<unknown>,
+  call: (loadedPlugin: PushPlugin) => Promise<unknown>,
   errorMessage: string,
 ): Promise<boolean> {
   plugin ??= load().catch((failure) => {
@@ -44,21 +44,21 @@ export const PushService = {
   /** Notifications for a user who has signed out are not passed to `onDisplay`. */
   init({ onDisplay, onOpen }: PushHandlers): Promise<boolean> {
     const handlers: PushHandlers = { onDisplay: (message) => isForUser() && onDisplay(message), onOpen };
-    return callPlugin((loaded) => loaded.initialize(handlers), 'cannot initialize OneSignal');
+    return callPlugin((loadedPlugin) => loadedPlugin.initialize(handlers), 'cannot initialize OneSignal');
   },
 
   async isConsentTriggerable(): Promise<boolean> {
-    let isOpen = false;
-    await callPlugin(async (loaded) => {
-      isOpen = await loaded.isConsentTriggerable();
+    let isTriggerable = false;
+    await callPlugin(async (loadedPlugin) => {
+      isTriggerable = await loadedPlugin.isConsentTriggerable();
     }, 'cannot tell whether push messages are allowed');
-    return isOpen;
+    return isTriggerable;
   },
 
   async setUserId(id: number | string): Promise<void> {
     const user = userOf(session.token);
     latestUser = user;
-    const isSet = await callPlugin((loaded) => loaded.setUserId(id), 'cannot set user id');
+    const isSet = await callPlugin((loadedPlugin) => loadedPlugin.setUserId(id), 'cannot set user id');
     if (isSet && latestUser === user) receiver = user;
   },
 

@@ -4,7 +4,7 @@ import { settings } from '@/services/settings';
 import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
 import { type SocialProfile, toSocialProfile } from './SocialProfile';
 
-interface AppleAnswer {
+interface AppleResponse {
   authorization: { id_token?: string };
   /** Only sent when the user signs in with us for the first time. */
   user?: { email?: string; name?: { firstName?: string; lastName?: string } };
@@ -13,7 +13,7 @@ interface AppleAnswer {
 declare const AppleID: {
   auth: {
     init(options: { clientId: string; scope: string; redirectURI: string; usePopup: true }): void;
-    signIn(): Promise<AppleAnswer>;
+    signIn(): Promise<AppleResponse>;
   };
 };
 

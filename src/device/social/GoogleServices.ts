@@ -4,7 +4,7 @@ import { settings } from '@/services/settings';
 import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
 import { type SocialProfile, toSocialProfile } from './SocialProfile';
 
-const CONTACTS = 'https://www.googleapis.com/auth/contacts.readonly';
+const CONTACTS_SCOPE = 'https://www.googleapis.com/auth/contacts.readonly';
 
 interface GoogleUser {
   getAuthResponse(withAccessToken: true): { id_token: string; access_token?: string };
@@ -36,12 +36,12 @@ async function signInBrowser(): Promise<GoogleSignIn> {
   const user = await gapi.auth2.getAuthInstance().signIn({ prompt: 'select_account' });
   const profile = user.getBasicProfile();
   const { id_token, access_token } = user.getAuthResponse(true);
-  const person = toSocialProfile(id_token, {
+  const socialProfile = toSocialProfile(id_token, {
     name: profile.getGivenName(),
     surname: profile.getFamilyName(),
     email: profile.getEmail(),
   });
-  return { ...person, accessToken: access_token };
+  return { ...socialProfile, accessToken: access_token };
 }
 
 async function signInPhone(scopes?: string[]): Promise<GoogleSignIn> {
@@ -50,8 +50,8 @@ async function signInPhone(scopes?: string[]): Promise<GoogleSignIn> {
   const result = await nativeSignIn<'google'>({ provider: 'google', options });
   if (result.responseType !== 'online') throw new Error('Google returned no token');
   const { givenName, familyName, email } = result.profile;
-  const person = toSocialProfile(result.idToken, { name: givenName, surname: familyName, email });
-  return { ...person, accessToken: result.accessToken?.token };
+  const socialProfile = toSocialProfile(result.idToken, { name: givenName, surname: familyName, email });
+  return { ...socialProfile, accessToken: result.accessToken?.token };
 }
 
 export const GoogleServices = {
@@ -61,7 +61,9 @@ export const GoogleServices = {
 
   /** Returns the token for access to the user's Google contacts. */
   async authContacts(): Promise<SocialProfile> {
-    const { accessToken, ...person } = await (hasNativeSignIn() ? signInPhone([CONTACTS]) : signInBrowser());
-    return { ...person, token: accessToken ?? person.token };
+    const { accessToken, ...socialProfile } = await (hasNativeSignIn()
+      ? signInPhone([CONTACTS_SCOPE])
+      : signInBrowser());
+    return { ...socialProfile, token: accessToken ?? socialProfile.token };
   },
 };

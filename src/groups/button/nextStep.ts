@@ -3,7 +3,7 @@ import { trackPresence } from '@/device/trackPresence';
 import type { TextKey } from '@/i18n/Texts';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import type { ColorName } from '@/kit/theme';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { withTimeout } from '@/lib/withTimeout';
 import { similarGroupsPath } from '@/services/groups/similarGroupsPath';
 import { dispatchPixel } from '@/services/pixel';
@@ -32,10 +32,10 @@ export interface Step {
   note?: TextKey;
 }
 
-const pathOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
+const pathOf = (page: string) => `${urlPath`/post/${PostStore.id}`}/${page}`;
 
 /** Opens the checkout or, if the group takes no requests, a search for similar groups. */
-async function join(page = 'checkout', then?: () => void) {
+async function join(page = 'checkout', onAllowed?: () => void) {
   dispatchPixel('click-app-post-join-group-button');
   const { group } = PostStore;
   const { id = 0 } = group.post;
@@ -45,7 +45,7 @@ async function join(page = 'checkout', then?: () => void) {
   )
     return;
   dispatchPixel('button-click-join-group');
-  then?.();
+  onAllowed?.();
   group.set('step', 'CHECKOUT');
   NavigationStore.stack(pathOf(page));
 }
@@ -67,7 +67,7 @@ function pay() {
   PostStore.goToPayment();
 }
 
-const suspended: Step = {
+const suspendedStep: Step = {
   title: 'Post.buttonSuspended',
   color: 'black',
   icon: 'ios-pause',
@@ -153,7 +153,7 @@ function stepOfOwner(): Step | undefined {
     };
     return { title: 'Post.buttonCancelSuspension', color: 'red', icon: 'ios-play', press };
   }
-  if (PostStore.isClosed) return suspended;
+  if (PostStore.isClosed) return suspendedStep;
   if (PostStore.isInReview) return stepInReview();
   if (PostStore.isFull) {
     const press = () => ToastStore.info('PostButton.ownedFull');
@@ -178,7 +178,7 @@ export function nextStep(): Step | undefined {
     return { title: 'Post.buttonSubmitted', color: 'red', icon: 'ios-hourglass', press: checkPayment };
   const canRenew = PostStore.isLoggedUserRenewable && !PostStore.isShut;
   if (PostStore.isUserJoined && !canRenew) return stepOfMember();
-  if (PostStore.isClosed) return suspended;
+  if (PostStore.isClosed) return suspendedStep;
   switch (userStatus) {
     case 'confirm':
       if (!PostStore.hasPrice) return undefined;
@@ -188,7 +188,7 @@ export function nextStep(): Step | undefined {
       return { title: 'Post.buttonRenew', color: 'red', icon: 'ios-card', press: pay };
     case 'suspended':
       return {
-        ...suspended,
+        ...suspendedStep,
         icon: 'ios-information-circle-outline',
         press: () => ToastStore.info('PostButton.quit'),
       };

@@ -12,7 +12,7 @@ import { useOpenCard } from '@/kit/lists/useOpenCard';
 import { PlainTooltip } from '@/kit/overlays/PlainTooltip';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { Stars } from '@/kit/text/Stars';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { MoneyLike } from '@/lib/Money';
 import type { OwnPost, SecretStatus } from '@/services/groups/Group';
 import { isDiscounted } from '@/services/groups/promoPricing';
@@ -48,7 +48,7 @@ interface PostCardProps extends OwnPost {
 export const PostCard = observer(function PostCard(props: PostCardProps) {
   const { details, admin, rating, stars, cardPosition, children } = props;
   const { id, title, image } = details;
-  const path = address`/post/${id}`;
+  const path = urlPath`/post/${id}`;
   const label = cardLabel(props);
 
   const { isOpening, press } = useOpenCard(async (isPresent) => {

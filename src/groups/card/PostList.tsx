@@ -11,10 +11,10 @@ import './PostList.css';
 /** Minimum width of a card: two fit side by side on a phone. */
 export const CARD_WIDTH = 160;
 
-const BEFORE_ADVERT = 6;
+const CARDS_BEFORE_ADVERT = 6;
 
 /** Number of cards before the offers: complete rows, and more than a screenful. */
-const BEFORE_OFFERS = 12;
+const CARDS_BEFORE_OFFERS = 12;
 
 interface PostListProps {
   pager: Pager<FeedPost>;
@@ -59,8 +59,8 @@ export const PostList = ({
         <Fragment key={post.details.id}>
           {index === 0 && first}
           <NetworkPostCard post={post} />
-          {index === BEFORE_ADVERT - (first ? 2 : 1) && advert}
-          {index === Math.min(BEFORE_OFFERS, list.pager.length) - 1 && offers}
+          {index === CARDS_BEFORE_ADVERT - (first ? 2 : 1) && advert}
+          {index === Math.min(CARDS_BEFORE_OFFERS, list.pager.length) - 1 && offers}
         </Fragment>
       )
     }

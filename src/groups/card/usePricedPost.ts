@@ -5,7 +5,7 @@ import { secondGroupTokens } from '@/services/groups/PromoToken';
 import { hasDiscount, tokensForGroup } from '@/services/groups/promoPricing';
 import { UserStore } from '@/stores/UserStore';
 
-const NOTHING = Money.zero('EUR');
+const ZERO_PRICE = Money.zero('EUR');
 
 /**
  * Returns the user's price for a share, for the first payment or a renewal. The calling component must be an
@@ -14,13 +14,13 @@ const NOTHING = Money.zero('EUR');
 export function usePricedPost({ details }: Pick<OwnPost, 'details'>, isRenewal = false) {
   const { id, price, frequency } = details;
   // The price of the user's own groups may be missing; then no price is shown.
-  const { price: priceWithFee = NOTHING, fee = NOTHING } = details;
+  const { price: priceWithFee = ZERO_PRICE, fee = ZERO_PRICE } = details;
   const { promoToUse, promoToUseForRenew } = UserStore.user;
   // The tokens for this payment come first, as only the first valid token is used.
-  const own = (isRenewal ? promoToUseForRenew : secondGroupTokens(promoToUse)) ?? [];
+  const paymentTokens = (isRenewal ? promoToUseForRenew : secondGroupTokens(promoToUse)) ?? [];
   const { total, discounts, isFeeWaived } = useSharePrice(
     { priceWithFee, fee, frequency },
-    tokensForGroup([...own, ...UserStore.getPromoToUseV2], id),
+    tokensForGroup([...paymentTokens, ...UserStore.getPromoToUseV2], id),
     isRenewal,
   );
   const tokens = discounts.map(({ token }) => token);

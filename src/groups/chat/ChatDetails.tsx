@@ -5,7 +5,7 @@ import { Screen } from '@/ui/page/Screen';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
-import { GroupOfAddress } from '../page/GroupOfAddress';
+import { GroupLoader } from '../page/GroupOfAddress';
 import { HeaderChat } from './HeaderChat';
 import { presenceOf } from './presenceOf';
 import { useChat } from './useChat';
@@ -29,7 +29,7 @@ const Members = observer(function Members() {
 });
 
 const ChatDetails = ({ id }: { id: string }) => (
-  <GroupOfAddress
+  <GroupLoader
     id={id}
     show={() => (
       <Screen header={<HeaderChat isDetails />} title={<Text id="HeaderChat.detail" />}>

@@ -6,7 +6,7 @@ import { SmileIcon } from '@/icons/SmileIcon';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { notRecorded } from '@/kit/notRecorded';
-import { LONGEST_MESSAGE } from '@/services/groups/postFormRules';
+import { MAX_MESSAGE_LENGTH } from '@/services/groups/postFormRules';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -18,7 +18,7 @@ import './ChatInput.css';
 
 const EmojiPicker = lazyScreen(() => import('./EmojiPicker'));
 
-export const CHAT_FIELD = 'chat-field';
+export const CHAT_FIELD_ID = 'chat-field';
 
 /** Restores the focus after a reconnection, during which the field is disabled. */
 function useRestoreFocus(field: RefObject<TextElement | null>, isOpen: boolean, autoFocus: boolean) {
@@ -70,7 +70,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
   };
 
   const addEmoji = (emoji: string) => {
-    if (message.length + emoji.length <= LONGEST_MESSAGE) ChatStore.onWriting(message + emoji);
+    if (message.length + emoji.length <= MAX_MESSAGE_LENGTH) ChatStore.onWriting(message + emoji);
     focusOnDesktop();
   };
 
@@ -88,11 +88,11 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
         <SmileIcon />
       </IconButton>
       <TextArea
-        id={CHAT_FIELD}
+        id={CHAT_FIELD_ID}
         className="ChatInput--field"
         minHeight={44}
         value={message}
-        maxLength={LONGEST_MESSAGE}
+        maxLength={MAX_MESSAGE_LENGTH}
         disabled={!isOpen}
         placeholder={isOpen ? LanguageStore.get('Chat.inputPlaceholder') : ''}
         aria-label={LanguageStore.get('Chat.inputPlaceholder')}

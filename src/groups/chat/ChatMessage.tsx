@@ -28,8 +28,8 @@ export function senderNameOf({ origin, sender, senderName }: Message): string {
 }
 
 async function togglePin(message: Message, isPinned: boolean) {
-  const reply = await (isPinned ? ChatStore.unpinMessage(message.id) : ChatStore.pinMessage(message.id));
-  if (isError(reply)) ToastStore.failure(reply);
+  const response = await (isPinned ? ChatStore.unpinMessage(message.id) : ChatStore.pinMessage(message.id));
+  if (isError(response)) ToastStore.failure(response);
 }
 
 const PinButton = observer(function PinButton({ message }: { message: Message }) {

@@ -9,7 +9,7 @@ import { isError } from '@/services/AppError';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { CHAT_FIELD } from './ChatInput';
+import { CHAT_FIELD_ID } from './ChatInput';
 import { ChatMessage, senderNameOf } from './ChatMessage';
 import { ChatOutgoing } from './ChatOutgoing';
 import { ChatStore } from './ChatStore';
@@ -28,12 +28,12 @@ const Day = observer(({ day }: { day: number }) => (
  * each row that is rendered while scrolling.
  */
 const MessageAnnouncer = observer(function MessageAnnouncer() {
-  const last = ChatStore.messages.at(-1);
-  const [initialLastId] = useState(last?.id);
-  const isNew = last && last.id !== initialLastId && last.sender !== UserStore.user.id;
+  const lastMessage = ChatStore.messages.at(-1);
+  const [initialLastId] = useState(lastMessage?.id);
+  const isNew = lastMessage && lastMessage.id !== initialLastId && lastMessage.sender !== UserStore.user.id;
   return (
     <p className="unseen" aria-live="polite">
-      {isNew && `${senderNameOf(last)}: ${last.text}`}
+      {isNew && `${senderNameOf(lastMessage)}: ${lastMessage.text}`}
     </p>
   );
 });
@@ -54,7 +54,7 @@ export const ChatMessageList = observer(function ChatMessageList() {
   // On phones the keyboard covers half of the list: scroll to the latest messages when it opens.
   const isWide = useIsWide();
   useEffect(() => {
-    const field = isWide ? null : document.getElementById(CHAT_FIELD);
+    const field = isWide ? null : document.getElementById(CHAT_FIELD_ID);
     field?.addEventListener('click', goToEnd);
     return () => field?.removeEventListener('click', goToEnd);
   }, [isWide, goToEnd]);
@@ -63,8 +63,8 @@ export const ChatMessageList = observer(function ChatMessageList() {
     if (isRequesting.current) return;
     isRequesting.current = true;
     setLoading(true);
-    const reply = await ChatStore.getUnreadMessages();
-    if (isError(reply)) ToastStore.failure(reply);
+    const response = await ChatStore.getUnreadMessages();
+    if (isError(response)) ToastStore.failure(response);
     isRequesting.current = false;
     setLoading(false);
   };

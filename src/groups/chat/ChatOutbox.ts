@@ -21,7 +21,7 @@ export interface OutgoingMessage extends SendOptions {
   isLost?: boolean;
 }
 
-const NOTHING: readonly OutgoingMessage[] = [];
+const NO_MESSAGES: readonly OutgoingMessage[] = [];
 
 /** Maximum difference between the clocks of the device and the service. */
 const MAX_CLOCK_DIFFERENCE_MS = 60_000;
@@ -36,7 +36,7 @@ export const ChatOutbox = createStore(
     #own = new Set<string>();
 
     override of(groupId: Id): readonly OutgoingMessage[] {
-      return super.of(groupId) ?? NOTHING;
+      return super.of(groupId) ?? NO_MESSAGES;
     }
 
     /** Messages whose delivery is uncertain. */
@@ -51,7 +51,7 @@ export const ChatOutbox = createStore(
     add(groupId: Id, text: string, after: Id | undefined, options: SendOptions = {}): OutgoingMessage {
       const outgoing = { ...options, key: crypto.randomUUID(), text, after, saidAt: Date.now() };
       this.#own.add(outgoing.key);
-      this.change(groupId, (former = NOTHING) => [...former, outgoing]);
+      this.change(groupId, (former = NO_MESSAGES) => [...former, outgoing]);
       return outgoing;
     }
 
@@ -60,22 +60,22 @@ export const ChatOutbox = createStore(
       this.markLost(groupId, [this.add(groupId, text, undefined, options)]);
     }
 
-    private replace(groupId: Id, next: (one: OutgoingMessage) => OutgoingMessage | undefined) {
-      this.change(groupId, (former = NOTHING) => {
-        const left = former.map(next).filter((one) => one !== undefined);
-        return left.length ? left : undefined;
+    private replace(groupId: Id, update: (one: OutgoingMessage) => OutgoingMessage | undefined) {
+      this.change(groupId, (former = NO_MESSAGES) => {
+        const remaining = former.map(update).filter((one) => one !== undefined);
+        return remaining.length ? remaining : undefined;
       });
     }
 
     /** Returns whether the message was still in the outbox. */
     remove(groupId: Id, { key }: OutgoingMessage): boolean {
       const wasQueued = this.of(groupId).some((one) => one.key === key);
-      this.replace(groupId, (one) => (one.key === key ? undefined : one));
+      this.replace(groupId, (message) => (message.key === key ? undefined : message));
       return wasQueued;
     }
 
-    markLost(groupId: Id, lost: readonly OutgoingMessage[]) {
-      const keys = lost.map(({ key }) => key);
+    markLost(groupId: Id, lostMessages: readonly OutgoingMessage[]) {
+      const keys = lostMessages.map(({ key }) => key);
       this.replace(groupId, (one) => (keys.includes(one.key) ? { ...one, isLost: true } : one));
     }
 
@@ -89,32 +89,32 @@ export const ChatOutbox = createStore(
     removeDelivered(groupId: Id, messages: readonly Message[], isWhole: boolean): Id[] {
       const outgoing = this.of(groupId);
       if (!outgoing.length) return [];
-      const toPin: Id[] = [];
-      const matched = new Set<number>();
-      const decided = new Map<string, OutgoingMessage | undefined>();
+      const idsToPin: Id[] = [];
+      const matchedIndexes = new Set<number>();
+      const updates = new Map<string, OutgoingMessage | undefined>();
       // Match messages marked as undelivered last. If another one has the same text, that one has arrived.
-      const lostLast = [false, true].flatMap((isLost) =>
-        outgoing.filter((one) => Boolean(one.isLost) === isLost),
+      const sortedMessages = [false, true].flatMap((isLost) =>
+        outgoing.filter((outgoingMessage) => Boolean(outgoingMessage.isLost) === isLost),
       );
-      for (const one of lostLast) {
-        const before = messages.findLastIndex(({ id, sentAt }) =>
+      for (const one of sortedMessages) {
+        const lastEarlierIndex = messages.findLastIndex(({ id, sentAt }) =>
           one.after === undefined ? sentAt < one.saidAt - MAX_CLOCK_DIFFERENCE_MS : id === one.after,
         );
-        if (before < 0 && !(isWhole && one.after === undefined)) continue;
-        const match = messages.findIndex(
+        if (lastEarlierIndex < 0 && !(isWhole && one.after === undefined)) continue;
+        const matchIndex = messages.findIndex(
           ({ sender, text }, index) =>
-            index > before &&
-            !matched.has(index) &&
+            index > lastEarlierIndex &&
+            !matchedIndexes.has(index) &&
             sender === UserStore.user.id &&
             isSameText(text, one.text),
         );
-        matched.add(match);
-        const shown = messages[match];
-        if (shown && one.isPinned) toPin.push(shown.id);
-        decided.set(one.key, match < 0 ? { ...one, after: messages.at(-1)?.id } : undefined);
+        matchedIndexes.add(matchIndex);
+        const delivered = messages[matchIndex];
+        if (delivered && one.isPinned) idsToPin.push(delivered.id);
+        updates.set(one.key, matchIndex < 0 ? { ...one, after: messages.at(-1)?.id } : undefined);
       }
-      this.replace(groupId, (one) => (decided.has(one.key) ? decided.get(one.key) : one));
-      return toPin;
+      this.replace(groupId, (message) => (updates.has(message.key) ? updates.get(message.key) : message));
+      return idsToPin;
     }
   },
   'chat-outbox',

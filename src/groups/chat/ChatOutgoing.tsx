@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
-import { CHAT_FIELD } from './ChatInput';
+import { CHAT_FIELD_ID } from './ChatInput';
 import { ChatStore } from './ChatStore';
 import './ChatMessage.css';
 import './ChatOutgoing.css';
 
 const takeBack = () => {
   ChatStore.returnToInput();
-  document.getElementById(CHAT_FIELD)?.focus();
+  document.getElementById(CHAT_FIELD_ID)?.focus();
 };
 
 /**

@@ -17,7 +17,7 @@ it.each([
   ['its details', '/chat/details', ChatDetails],
 ])(
   'keeps the URL of %s during an outage, and loads the page once the service responds',
-  async (_what, end, Page) => {
+  async (_description, subpath, Page) => {
     setScreenWidth(390);
     PostStore.reset();
     await LanguageStore.init('en');
@@ -25,17 +25,17 @@ it.each([
     await UserStore.getUserInfo();
     sandbox.fault({ path: '/mv-network/*', status: 503, times: 99 });
     const id = String(storyIds.joined);
-    const place = `/post/${id}${end}`;
-    window.history.replaceState(null, '', place);
-    const view = renderInRouter(place, <Page id={id} />);
+    const path = `/post/${id}${subpath}`;
+    window.history.replaceState(null, '', path);
+    const view = renderInRouter(path, <Page id={id} />);
     await screen.findByRole('button', { name: 'Try again' });
-    expect(view.address()).toBe(place);
+    expect(view.address()).toBe(path);
     sandbox.state.faults = [];
     await vi.waitFor(() => {
       window.dispatchEvent(new Event('online'));
       expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
       expect(String(PostStore.id)).toBe(id);
     });
-    expect(view.address()).toBe(place);
+    expect(view.address()).toBe(path);
   },
 );

@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { muteOptionalPrompts } from '@/device/promptQueue';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { Redirect } from '@/ui/page/Redirect';
 import { Screen } from '@/ui/page/Screen';
 import { hasExperienceView } from '../experience/hasExperienceView';
 import { PostStore } from '../PostStore';
-import { GroupOfAddress } from '../page/GroupOfAddress';
+import { GroupLoader } from '../page/GroupOfAddress';
 import { ChatInput } from './ChatInput';
 import { ChatModule } from './ChatModule';
 import { HeaderChat } from './HeaderChat';
@@ -20,7 +20,7 @@ import PostChatPanel from './PostChatPanel';
  */
 function RedirectToChatPanel() {
   useEffect(() => {
-    muteOptionalPrompts(address`/post/${PostStore.id}`);
+    muteOptionalPrompts(urlPath`/post/${PostStore.id}`);
     PostStore.set('focusChat', true);
   }, []);
   return <Redirect replace="/chat" />;
@@ -29,7 +29,7 @@ function RedirectToChatPanel() {
 /** Separate chat page for experiences, whose own page has no chat panel. */
 const ChatOfExperience = observer(function ChatOfExperience() {
   const { id, post } = PostStore;
-  const goBack = useGoBack(address`/post/${id}`);
+  const goBack = useGoBack(urlPath`/post/${id}`);
   return (
     <Screen title={post.title} onBack={goBack}>
       <PostChatPanel />
@@ -48,6 +48,6 @@ const Chat = observer(function Chat() {
   );
 });
 
-const ChatPage = ({ id }: { id: string }) => <GroupOfAddress id={id} show={() => <Chat />} />;
+const ChatPage = ({ id }: { id: string }) => <GroupLoader id={id} show={() => <Chat />} />;
 
 export default ChatPage;

@@ -26,7 +26,9 @@ export const ChatPeople = createStore(
     }
 
     update(userId: Id, change: Partial<ChatMessenger>) {
-      this.messengers = this.messengers.map((one) => (one.id === userId ? { ...one, ...change } : one));
+      this.messengers = this.messengers.map((messenger) =>
+        messenger.id === userId ? { ...messenger, ...change } : messenger,
+      );
     }
 
     setWriting(id: Id) {
@@ -57,7 +59,8 @@ export const ChatPeople = createStore(
     /** Other members whose last read message is this one. */
     messageSeenBy({ id, sender }: Message): ChatMessenger[] {
       return this.messengers.filter(
-        (one) => one.lastSeenMessageId === id && one.id !== sender && one.id !== UserStore.user.id,
+        (messenger) =>
+          messenger.lastSeenMessageId === id && messenger.id !== sender && messenger.id !== UserStore.user.id,
       );
     }
   },

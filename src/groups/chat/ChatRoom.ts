@@ -96,9 +96,9 @@ export const ChatRoom = createStore(
         onEnd: this.onClose,
       });
       this.#connection = connection;
-      const entry = await connection.open();
+      const response = await connection.open();
       if (connection !== this.#connection) return false;
-      if (isError(entry)) this.fail(entry);
+      if (isError(response)) this.fail(response);
       else await this.join(connection);
       return connection === this.#connection && this.isOpen;
     }
@@ -107,16 +107,16 @@ export const ChatRoom = createStore(
     private async join(connection: ChatConnection) {
       this.status = ChatStatus.AUTHORIZED;
       this.isLoadingHistory = true;
-      const loading = connection.request('GetUnreadMessages', { lastReceivedMessageId: 0, page: 0 });
+      const historyRequest = connection.request('GetUnreadMessages', { lastReceivedMessageId: 0, page: 0 });
       for (const type of ['GetMessengers', 'GetPinnedMessage'] as const) connection.send(type);
       this.markSeen();
-      const latest = await loading;
+      const response = await historyRequest;
       if (connection !== this.#connection) return;
       runInAction(() => {
-        if (!isError(latest)) this.mergeLatest(latest);
+        if (!isError(response)) this.mergeLatest(response);
         this.endLoading();
       });
-      if (!isError(latest)) void this.confirmDelivery(ChatOutbox.unconfirmed(PostStore.id));
+      if (!isError(response)) void this.confirmDelivery(ChatOutbox.unconfirmed(PostStore.id));
     }
 
     private endLoading() {
@@ -145,20 +145,20 @@ export const ChatRoom = createStore(
     }
 
     /** Looks for messages of uncertain delivery in the history, and marks the missing ones as undelivered. */
-    async confirmDelivery(uncertain: readonly OutgoingMessage[]) {
+    async confirmDelivery(uncertainMessages: readonly OutgoingMessage[]) {
       const connection = this.#connection;
-      if (!this.isOpen || !this.#hasLatest || !uncertain.length) return;
+      if (!this.isOpen || !this.#hasLatest || !uncertainMessages.length) return;
       const { id } = PostStore;
-      const keys = uncertain.map(({ key }) => key);
+      const keys = uncertainMessages.map(({ key }) => key);
       // Wait until other tabs have finished sending.
       await Promise.all(keys.map(whenLockReleased));
-      const unconfirmed = () => ChatOutbox.unconfirmed(id).filter(({ key }) => keys.includes(key));
+      const getUnconfirmed = () => ChatOutbox.unconfirmed(id).filter(({ key }) => keys.includes(key));
       // Wait for any response: it confirms that the service has received all earlier messages.
-      if (unconfirmed().length) await connection?.request('GetMessengers');
-      const isKnown = (last: Id | undefined) => this.messages.some((one) => one.id === last);
+      if (getUnconfirmed().length) await connection?.request('GetMessengers');
+      const isLoaded = (messageId: Id | undefined) => this.messages.some((one) => one.id === messageId);
       while (connection === this.#connection) {
-        if (!this.hasOlder || unconfirmed().every(({ after }) => isKnown(after)))
-          return ChatOutbox.markLost(id, unconfirmed());
+        if (!this.hasOlder || getUnconfirmed().every(({ after }) => isLoaded(after)))
+          return ChatOutbox.markLost(id, getUnconfirmed());
         // Without the history, it stays uncertain whether the messages were delivered.
         if (isError(await this.getUnreadMessages())) return;
       }
@@ -238,8 +238,8 @@ export const ChatRoom = createStore(
     private show(messages: readonly Message[]) {
       this.messages = messages;
       if (!this.#hasLatest) return;
-      const toPin = ChatOutbox.removeDelivered(PostStore.id, messages, !this.hasOlder);
-      for (const id of toPin) void this.pinMessage(id);
+      const idsToPin = ChatOutbox.removeDelivered(PostStore.id, messages, !this.hasOlder);
+      for (const id of idsToPin) void this.pinMessage(id);
     }
 
     /** Loads the next page of older messages. Resolves to false if there is none. */
@@ -261,11 +261,11 @@ export const ChatRoom = createStore(
      * messages have shifted the pages.
      */
     private prependPage({ unreadMessages, lastPage }: FrameMessage): boolean {
-      const older = oldestFirst(unreadMessages).filter(isNotIn(this.messages));
+      const olderMessages = oldestFirst(unreadMessages).filter(isNotIn(this.messages));
       this.paging = { current: this.paging.current + 1, max: lastPage };
       this.isOlderAdded = true;
-      this.show([...older, ...this.messages]);
-      return older.length > 0;
+      this.show([...olderMessages, ...this.messages]);
+      return olderMessages.length > 0;
     }
 
     /**
@@ -273,13 +273,17 @@ export const ChatRoom = createStore(
      * them and the latest page.
      */
     private mergeLatest({ unreadMessages, lastPage }: FrameMessage) {
-      const latest = oldestFirst(unreadMessages);
-      const start = this.messages.findIndex(({ id }) => id === latest[0]?.id);
-      const before = this.messages.slice(0, Math.max(start, 0));
-      this.paging = { current: start < 0 ? 1 : this.paging.current, max: lastPage };
+      const latestMessages = oldestFirst(unreadMessages);
+      const overlapStart = this.messages.findIndex(({ id }) => id === latestMessages[0]?.id);
+      const earlierMessages = this.messages.slice(0, Math.max(overlapStart, 0));
+      this.paging = { current: overlapStart < 0 ? 1 : this.paging.current, max: lastPage };
       this.isOlderAdded = false;
       this.#hasLatest = true;
-      this.show([...before, ...latest, ...this.#receivedMeanwhile.filter(isNotIn(latest))]);
+      this.show([
+        ...earlierMessages,
+        ...latestMessages,
+        ...this.#receivedMeanwhile.filter(isNotIn(latestMessages)),
+      ]);
     }
 
     async request(type: FrameType, fields?: object): Promise<FrameMessage | ErrorValue> {

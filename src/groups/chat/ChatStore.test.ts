@@ -34,7 +34,7 @@ afterEach(() => {
   resetSignedInStores();
 });
 
-const inOrder = () => ChatStore.messages.map(({ text }) => text);
+const getTexts = () => ChatStore.messages.map(({ text }) => text);
 const waitForMessages = () => vi.waitFor(() => expect(ChatStore.messages.length).toBeGreaterThan(0));
 
 async function connectAs(accountId: number) {
@@ -48,20 +48,20 @@ async function connectAs(accountId: number) {
   return send;
 }
 
-function type(text: string) {
+function typeAndSend(text: string) {
   ChatStore.onWriting(text);
   return ChatStore.sendTyped();
 }
 
 it('receives messages, online status, pinned messages and read receipts', async () => {
   expect(await ChatStore.init()).toBe(true);
-  const owner = await connectAs(OLIVIA);
-  await type('Hello');
-  await owner('SetLastSeenMessage');
-  await owner('MessengerIsWriting');
+  const sendAsOwner = await connectAs(OLIVIA);
+  await typeAndSend('Hello');
+  await sendAsOwner('SetLastSeenMessage');
+  await sendAsOwner('MessengerIsWriting');
   expect([ChatStore.isUserOnline(OLIVIA), ChatStore.writing?.name]).toEqual([true, 'Olivia']);
-  await owner('SendMessage', { content: 'Hi Marco' });
-  expect([inOrder().slice(-2), ChatStore.writing, ChatStore.outgoing]).toEqual([
+  await sendAsOwner('SendMessage', { content: 'Hi Marco' });
+  expect([getTexts().slice(-2), ChatStore.writing, ChatStore.outgoing]).toEqual([
     ['Hello', 'Hi Marco'],
     undefined,
     [],
@@ -73,54 +73,54 @@ it('receives messages, online status, pinned messages and read receipts', async 
 });
 
 it('shows the whole history even if one message has no date', async () => {
-  const last = sandbox.state.chatMessages.findLast(({ groupId }) => groupId === GROUP);
-  Object.assign(last ?? {}, { sentDate: null });
+  const lastMessage = sandbox.state.chatMessages.findLast(({ groupId }) => groupId === GROUP);
+  Object.assign(lastMessage ?? {}, { sentDate: null });
   await ChatStore.init();
   await waitForMessages();
   expect(ChatStore.messages.map(({ sentAt }) => Number.isNaN(sentAt))).not.toContain(true);
 });
 
 it('marks messages as seen only while they are on screen', async () => {
-  const seen = () => sandbox.state.chatSeen[GROUP]?.[MARCO];
+  const getLastSeenId = () => sandbox.state.chatSeen[GROUP]?.[MARCO];
   await ChatStore.init();
-  const owner = await connectAs(OLIVIA);
-  await owner('SendMessage', { content: 'Hi Marco' });
-  expect(seen()).not.toBe(ChatStore.messages.at(-1)?.id);
+  const sendAsOwner = await connectAs(OLIVIA);
+  await sendAsOwner('SendMessage', { content: 'Hi Marco' });
+  expect(getLastSeenId()).not.toBe(ChatStore.messages.at(-1)?.id);
   const leave = ChatStore.trackReading();
-  await vi.waitFor(() => expect(seen()).toBe(ChatStore.messages.at(-1)?.id));
-  const last = seen();
+  await vi.waitFor(() => expect(getLastSeenId()).toBe(ChatStore.messages.at(-1)?.id));
+  const lastSeenId = getLastSeenId();
   leave();
-  await owner('SendMessage', { content: 'Are you there?' });
-  expect(seen()).toBe(last);
+  await sendAsOwner('SendMessage', { content: 'Are you there?' });
+  expect(getLastSeenId()).toBe(lastSeenId);
 });
 
 it.each([
   ['can’t be loaded', 'refusing'],
   ['is still loading', 'mute'],
-] as const)('lets a member write while the history %s', async (_what, mode) => {
+] as const)('lets a member write while the history %s', async (_description, mode) => {
   await control('chat', { mode });
   const opening = ChatStore.init();
   await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
   await control('chat', { mode: 'normal' });
-  await type('Hello');
-  expect([inOrder(), ChatStore.outgoing]).toEqual([['Hello'], []]);
+  await typeAndSend('Hello');
+  expect([getTexts(), ChatStore.outgoing]).toEqual([['Hello'], []]);
 
   await control('chat/drop');
   await opening;
   await ChatStore.reconnectIfDead();
-  const all = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP);
-  expect(inOrder()).toEqual(all.slice(-30).map(({ content }) => content));
+  const storedMessages = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP);
+  expect(getTexts()).toEqual(storedMessages.slice(-30).map(({ content }) => content));
 });
 
 it('loads all pages without duplicates while new messages arrive', async () => {
   await control('chat/fill', { groupId: GROUP, count: 100 });
   await ChatStore.init();
   await waitForMessages();
-  const owner = await connectAs(OLIVIA);
-  for (let count = 0; count < 31; count += 1) await owner('SendMessage', { content: `new ${count}` });
+  const sendAsOwner = await connectAs(OLIVIA);
+  for (let count = 0; count < 31; count += 1) await sendAsOwner('SendMessage', { content: `new ${count}` });
   while (ChatStore.hasOlder) expect(await ChatStore.getUnreadMessages()).toBe(true);
-  const all = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP);
-  expect(inOrder()).toEqual(all.map(({ content }) => content));
+  const storedMessages = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP);
+  expect(getTexts()).toEqual(storedMessages.map(({ content }) => content));
   expect(await ChatStore.getUnreadMessages()).toBe(false);
 });
 
@@ -132,7 +132,7 @@ const countMessages = (text: string) =>
 it('resends refused messages only on demand and in order, or returns them to the input', async () => {
   await ChatStore.init();
   await control('chat', { mode: 'refusing' });
-  await Promise.all([type('first'), type('second'), type('third')]);
+  await Promise.all([typeAndSend('first'), typeAndSend('second'), typeAndSend('third')]);
   expect(outgoingTexts()).toEqual(['first: not sent', 'second: not sent', 'third: not sent']);
   ChatStore.onWriting('fourth');
   ChatStore.returnToInput();
@@ -140,18 +140,18 @@ it('resends refused messages only on demand and in order, or returns them to the
   await control('chat', { mode: 'normal' });
   ChatStore.sendAgain();
   await vi.waitFor(() => expect(outgoingTexts()).toEqual([]));
-  expect(inOrder().slice(-2)).toEqual(['first', 'second']);
+  expect(getTexts().slice(-2)).toEqual(['first', 'second']);
 });
 
 it('detects whether a message has arrived if the response was lost', async () => {
   await ChatStore.init();
-  await type('Yes');
+  await typeAndSend('Yes');
   await control('chat', { mode: 'mute' });
-  void type('Yes');
-  void type('Is it there?');
+  void typeAndSend('Yes');
+  void typeAndSend('Is it there?');
   await Promise.resolve();
   await control('chat', { mode: 'silent' });
-  void type('Nobody hears this');
+  void typeAndSend('Nobody hears this');
   await Promise.resolve();
   expect(outgoingTexts()).toEqual(['Yes', 'Is it there?', 'Nobody hears this']);
 
@@ -164,7 +164,7 @@ it('detects whether a message has arrived if the response was lost', async () =>
   await control('chat', { mode: 'normal' });
   await control('chat/drop');
   await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Nobody hears this: not sent']));
-  expect(inOrder().filter((text) => text === 'Yes')).toHaveLength(2);
+  expect(getTexts().filter((text) => text === 'Yes')).toHaveLength(2);
   ChatStore.sendAgain();
   await vi.waitFor(() => expect(outgoingTexts()).toEqual([]));
   expect(['Yes', 'Is it there?', 'Nobody hears this'].map(countMessages)).toEqual([2, 1, 1]);
@@ -174,29 +174,29 @@ it('detects whether a message has arrived that was sent before the history loade
   await control('chat', { mode: 'mute' });
   const opening = ChatStore.init();
   await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
-  void type('Am I in?');
+  void typeAndSend('Am I in?');
   await control('chat', { mode: 'silent' });
-  void type('Nobody hears this');
+  void typeAndSend('Nobody hears this');
   await control('chat', { mode: 'normal' });
   await control('chat/drop');
   await opening;
   await ChatStore.reconnectIfDead();
   await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Nobody hears this: not sent']));
-  expect([inOrder().at(-1), countMessages('Am I in?')]).toEqual(['Am I in?', 1]);
+  expect([getTexts().at(-1), countMessages('Am I in?')]).toEqual(['Am I in?', 1]);
 });
 
 it('doesn’t mark messages as undelivered before the history has loaded', async () => {
   await ChatStore.init();
   await control('chat', { mode: 'mute' });
-  void type('Is it there?');
+  void typeAndSend('Is it there?');
   await Promise.resolve();
   await control('chat/drop');
   await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
   await control('chat', { mode: 'normal' });
   await (await connectAs(OLIVIA))('SendMessage', { content: 'Hi Marco' });
-  expect([inOrder().at(-1), outgoingTexts()]).toEqual(['Hi Marco', ['Is it there?']]);
+  expect([getTexts().at(-1), outgoingTexts()]).toEqual(['Hi Marco', ['Is it there?']]);
   await control('chat/drop');
-  await vi.waitFor(() => expect(inOrder().slice(-2)).toEqual(['Is it there?', 'Hi Marco']));
+  await vi.waitFor(() => expect(getTexts().slice(-2)).toEqual(['Is it there?', 'Hi Marco']));
   expect(outgoingTexts()).toEqual([]);
 });
 
@@ -247,7 +247,7 @@ it('pins a message that was sent before the history loaded', async () => {
 it('keeps unconfirmed messages when the user leaves the chat and returns', async () => {
   await ChatStore.init();
   await control('chat', { mode: 'silent' });
-  void type('Wait for me');
+  void typeAndSend('Wait for me');
   await PostStore.get(storyIds.toPay);
   expect(outgoingTexts()).toEqual([]);
   await control('chat', { mode: 'normal' });
@@ -259,16 +259,16 @@ it('keeps unconfirmed messages when the user leaves the chat and returns', async
 
 it('doesn’t mistake an earlier message with the same text for the sent one', async () => {
   await ChatStore.init();
-  await type('Yes');
+  await typeAndSend('Yes');
   await control('chat', { mode: 'silent' });
-  void type('Yes');
+  void typeAndSend('Yes');
   await Promise.resolve();
   // Simulates a reload.
   ChatStore.reset();
   await control('chat', { mode: 'normal' });
   await ChatStore.init();
   await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Yes: not sent']));
-  await type('Yes');
+  await typeAndSend('Yes');
   expect(outgoingTexts()).toEqual(['Yes: not sent']);
 });
 
@@ -276,12 +276,12 @@ it('keeps the loaded messages after a reconnection', async () => {
   await control('chat/fill', { groupId: GROUP, count: 100 });
   await ChatStore.init();
   await ChatStore.getUnreadMessages();
-  const before = inOrder();
+  const previousTexts = getTexts();
   await control('chat/drop');
   expect(ChatStore.status).toBe('CLOSE');
   await (await connectAs(OLIVIA))('SendMessage', { content: 'meanwhile' });
   await ChatStore.reconnectIfDead();
-  expect(inOrder()).toEqual([...before, 'meanwhile']);
+  expect(getTexts()).toEqual([...previousTexts, 'meanwhile']);
 });
 
 it('detects an expired session, which the socket doesn’t report', async () => {
@@ -300,7 +300,7 @@ it.each([
   await ChatStore.init();
   await control('chat', { mode: 'silent' });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const sending = type('Are you there?');
+  const sending = typeAndSend('Are you there?');
   await Promise.resolve();
   sandbox.state.chatMode = 'normal';
   const { sendMessage } = await import('../../../sandbox/chat/sendMessage');
@@ -309,7 +309,7 @@ it.each([
   await vi.advanceTimersByTimeAsync(30_000);
   await sending;
   await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Are you there?: not sent']));
-  expect(inOrder().at(-1)).toBe('Something else');
+  expect(getTexts().at(-1)).toBe('Something else');
 });
 
 it.each(['unreachable', 'silent'] as const)(
@@ -341,17 +341,17 @@ it('replaces a dead connection after the device has slept', async () => {
 it('refuses users who aren’t members, and shows them no messages', async () => {
   await ChatStore.init();
   await PostStore.get(storyIds.toPay);
-  expect([await ChatStore.init(), ChatStore.status, inOrder()]).toEqual([false, 'NOT_AUTHORIZED', []]);
+  expect([await ChatStore.init(), ChatStore.status, getTexts()]).toEqual([false, 'NOT_AUTHORIZED', []]);
 });
 
 it('keeps messages and drafts apart by group and user', async () => {
   await ChatStore.init();
   await waitForMessages();
   ChatStore.onWriting('for this group');
-  const sending = type('on its way');
+  const sending = typeAndSend('on its way');
   resetSignedInStores();
   await sending;
-  expect([ChatStore.message, ChatStore.outgoing, inOrder(), ToastStore.opacity]).toEqual(['', [], [], 0]);
+  expect([ChatStore.message, ChatStore.outgoing, getTexts(), ToastStore.opacity]).toEqual(['', [], [], 0]);
   await signIn();
   ChatDraftStore.keep(GROUP, 'half a word');
   await PostStore.get(storyIds.toPay);

@@ -30,18 +30,18 @@ export const ChatWriting = createStore(
     async sendMessage(text: string, options?: SendOptions): Promise<Id | ErrorValue> {
       const { id } = PostStore;
       // The last message is unknown until the history has loaded.
-      const last = ChatRoom.isLoadingHistory ? undefined : ChatRoom.messages.at(-1)?.id;
-      const outgoing = ChatOutbox.add(id, text, last, options);
+      const lastId = ChatRoom.isLoadingHistory ? undefined : ChatRoom.messages.at(-1)?.id;
+      const outgoing = ChatOutbox.add(id, text, lastId, options);
       const sending = ChatRoom.request('SendMessage', { content: text });
       holdLockWhile(outgoing.key, sending);
-      const reply = await sending;
-      if (isError(reply)) {
-        if (failureKind(reply) === 'refused') ChatOutbox.markLost(id, [outgoing]);
-        return reply;
+      const response = await sending;
+      if (isError(response)) {
+        if (failureKind(response) === 'refused') ChatOutbox.markLost(id, [outgoing]);
+        return response;
       }
       // If the message is no longer in the outbox, `ChatRoom` has found it in the history and pins it.
-      if (ChatOutbox.remove(id, outgoing) && options?.isPinned) void ChatRoom.pinMessage(reply.messageId);
-      return reply.messageId;
+      if (ChatOutbox.remove(id, outgoing) && options?.isPinned) void ChatRoom.pinMessage(response.messageId);
+      return response.messageId;
     }
 
     sendTyped() {
@@ -52,18 +52,18 @@ export const ChatWriting = createStore(
 
     /** Resends all undelivered messages in their order. */
     sendAgain() {
-      for (const lost of this.outgoing.filter(({ isLost }) => isLost)) {
-        ChatOutbox.remove(PostStore.id, lost);
-        void this.sendMessage(lost.text, { isPinned: lost.isPinned });
+      for (const lostMessage of this.outgoing.filter(({ isLost }) => isLost)) {
+        ChatOutbox.remove(PostStore.id, lostMessage);
+        void this.sendMessage(lostMessage.text, { isPinned: lostMessage.isPinned });
       }
     }
 
     /** Moves the last undelivered message back to the input, before the current draft. */
     returnToInput() {
-      const lost = this.outgoing.findLast(({ isLost }) => isLost);
-      if (!lost) return;
-      ChatOutbox.remove(PostStore.id, lost);
-      ChatDraftStore.keep(PostStore.id, [lost.text, this.message].filter(Boolean).join('\n'));
+      const lostMessage = this.outgoing.findLast(({ isLost }) => isLost);
+      if (!lostMessage) return;
+      ChatOutbox.remove(PostStore.id, lostMessage);
+      ChatDraftStore.keep(PostStore.id, [lostMessage.text, this.message].filter(Boolean).join('\n'));
     }
 
     /** Saves the draft and sends a typing signal to the other members. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { InfoIcon } from '@/icons/InfoIcon';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/text/Text';
@@ -9,9 +9,9 @@ import { GroupBar } from '../page/GroupBar';
 import './HeaderChat.css';
 
 export const HeaderChat = observer(function HeaderChat({ isDetails = false }: { isDetails?: boolean }) {
-  const above = address`/post/${PostStore.id}` + (isDetails ? '/chat' : '');
+  const parentPath = urlPath`/post/${PostStore.id}` + (isDetails ? '/chat' : '');
   return (
-    <GroupBar above={above}>
+    <GroupBar above={parentPath}>
       <h1 className="HeaderChat">
         <Text id={isDetails ? 'HeaderChat.detail' : 'HeaderChat.title'} />
         <span>{PostStore.post.title}</span>
@@ -20,7 +20,7 @@ export const HeaderChat = observer(function HeaderChat({ isDetails = false }: { 
         <IconButton
           name="HeaderChat.chatInfo"
           color="primary"
-          onClick={() => NavigationStore.stack(address`/post/${PostStore.id}/chat/details`)}
+          onClick={() => NavigationStore.stack(urlPath`/post/${PostStore.id}/chat/details`)}
         >
           <InfoIcon />
         </IconButton>

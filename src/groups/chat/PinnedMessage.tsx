@@ -28,10 +28,10 @@ function truncate(text: string): string {
 export const PinnedMessage = observer(function PinnedMessage({ message }: { message: Message }) {
   const [isFull, setFull] = useState(false);
   const { id, text } = message;
-  const beginning = truncate(text);
+  const truncatedText = truncate(text);
   const unpin = async () => {
-    const reply = await ChatStore.unpinMessage(id);
-    if (isError(reply)) ToastStore.failure(reply);
+    const response = await ChatStore.unpinMessage(id);
+    if (isError(response)) ToastStore.failure(response);
   };
   return (
     <aside className="PinnedMessage" aria-label={LanguageStore.get('PinnedMessage.title')}>
@@ -39,9 +39,9 @@ export const PinnedMessage = observer(function PinnedMessage({ message }: { mess
       <div className="PinnedMessage--words">
         <b>{senderNameOf(message)}</b>
         <p>
-          <LinkedText>{beginning && !isFull ? `${beginning}...` : text}</LinkedText>
+          <LinkedText>{truncatedText && !isFull ? `${truncatedText}...` : text}</LinkedText>
         </p>
-        {beginning && (
+        {truncatedText && (
           <TextButton
             className="PinnedMessage--more"
             id={isFull ? 'PinnedMessage.less' : 'PinnedMessage.more'}

@@ -30,7 +30,7 @@ const People = observer(() =>
   }),
 );
 
-function useFocus() {
+function useScrollToChat() {
   const panel = useRef<HTMLDivElement>(null);
   const { focusChat } = PostStore;
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when `focusChat` changes
@@ -43,7 +43,7 @@ function useFocus() {
 }
 
 const PostChatPanel = observer(function PostChatPanel() {
-  const panel = useFocus();
+  const panel = useScrollToChat();
   return (
     <div ref={panel} className="PostChatPanel">
       <header className="PostChatPanel--head">

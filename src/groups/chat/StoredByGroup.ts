@@ -20,13 +20,13 @@ export class StoredByGroup<Value> extends SimpleStore {
   }
 
   /**
-   * `otherwise` are the records if nothing is stored: a change keeps those in memory, as storing them may
+   * `fallback` are the records if nothing is stored: a change keeps those in memory, as storing them may
    * fail.
    */
-  private load(otherwise: Records<Value>) {
-    const stored = userStorage.get(this.key);
+  private load(fallback: Records<Value>) {
+    const json = userStorage.get(this.key);
     try {
-      this.records = stored === null ? otherwise : Object(JSON.parse(stored));
+      this.records = json === null ? fallback : Object(JSON.parse(json));
     } catch {
       this.records = {};
     }
@@ -37,11 +37,11 @@ export class StoredByGroup<Value> extends SimpleStore {
   }
 
   /** Updates the value of a group. An undefined value removes it. */
-  change(groupId: Id, next: (previous: Value | undefined) => Value | undefined) {
+  change(groupId: Id, update: (previous: Value | undefined) => Value | undefined) {
     // Another tab may have changed the stored values.
     this.load(this.records);
     const { [groupId]: previous, ...others } = this.records;
-    const value = next(previous);
+    const value = update(previous);
     this.records = value === undefined ? others : { ...others, [groupId]: value };
     userStorage.set(this.key, JSON.stringify(this.records));
   }

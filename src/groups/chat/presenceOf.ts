@@ -8,7 +8,7 @@ export function presenceOf(id: number | string): { isOnline?: boolean; text: str
   if (!ChatStore.isOpen || !ChatStore.getProfile(id)) return { text: '' };
   if (ChatStore.isUserOnline(id))
     return { isOnline: true, text: LanguageStore.get('ChatLastLoginTooltip.online') };
-  const since = ChatStore.getUserLastLogin(id) ?? LanguageStore.get('Chat.lastLoginUnknown');
-  const parts = LanguageStore.get('ChatLastLoginTooltip.content', [since]).map(({ value }) => value);
+  const lastLogin = ChatStore.getUserLastLogin(id) ?? LanguageStore.get('Chat.lastLoginUnknown');
+  const parts = LanguageStore.get('ChatLastLoginTooltip.content', [lastLogin]).map(({ value }) => value);
   return { isOnline: false, text: parts.join('') };
 }

@@ -19,14 +19,14 @@ export function useChat(): boolean {
   }, [id, isAuthorized]);
 
   useEffect(() => {
-    const wake = () => {
+    const reconnect = () => {
       if (document.visibilityState === 'visible') void ChatStore.reconnectIfDead();
     };
-    document.addEventListener('visibilitychange', wake);
-    window.addEventListener('online', wake);
+    document.addEventListener('visibilitychange', reconnect);
+    window.addEventListener('online', reconnect);
     return () => {
-      document.removeEventListener('visibilitychange', wake);
-      window.removeEventListener('online', wake);
+      document.removeEventListener('visibilitychange', reconnect);
+      window.removeEventListener('online', reconnect);
     };
   }, []);
   return hasBegun;

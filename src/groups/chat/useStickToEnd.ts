@@ -9,7 +9,7 @@ const BUTTON_DISTANCE = 500;
 export function useStickToEnd() {
   const list = useRef<HTMLDivElement>(null);
   const isFollowing = useRef(true);
-  const before = useRef({ top: 0, height: 0, viewHeight: 0 });
+  const lastPosition = useRef({ top: 0, height: 0, viewHeight: 0 });
   const [isAway, setAway] = useState(false);
 
   const follow = useCallback(() => {
@@ -33,12 +33,12 @@ export function useStickToEnd() {
     if (!list.current) return;
     const { scrollTop: top, scrollHeight: height, clientHeight: viewHeight } = list.current;
     const distance = height - top - viewHeight;
-    const { current: former } = before;
+    const { current: previous } = lastPosition;
     // Height changes also move the list, so they don't count as scrolling by the user.
-    const isUpwards = top < former.top && height >= former.height && viewHeight === former.viewHeight;
+    const isUpwards = top < previous.top && height >= previous.height && viewHeight === previous.viewHeight;
     if (distance < FOLLOW_DISTANCE) isFollowing.current = true;
     else if (isUpwards) isFollowing.current = false;
-    before.current = { top, height, viewHeight };
+    lastPosition.current = { top, height, viewHeight };
     setAway(distance > BUTTON_DISTANCE && !isFollowing.current);
   };
 

@@ -1,10 +1,10 @@
 import { ChatIcon } from '@/icons/ChatIcon';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Button } from '@/ui/buttons/Button';
 import { PostStore } from '../PostStore';
 
-const openChat = () => NavigationStore.stack(address`/post/${PostStore.id}/chat`);
+const openChat = () => NavigationStore.stack(urlPath`/post/${PostStore.id}/chat`);
 
 /** Opens the chat, where members of an experience find dates and links. */
 export const ChatAction = () => (

@@ -6,7 +6,7 @@ import { PeopleIcon } from '@/icons/PeopleIcon';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { UserAvatar } from '@/kit/people/UserAvatar';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { PostStore } from '../PostStore';
 import './ExperienceAbout.css';
@@ -15,8 +15,8 @@ import './ExperienceAbout.css';
 const ExperienceHostRow = observer(function ExperienceHostRow() {
   const { id, image } = PostStore.adminDetails;
   const fullName = fullNameOf(PostStore.adminDetails);
-  const profile = address`/profile/${id ?? ''}`;
-  const isOpen = isRouteOpen(profile) && !PostStore.isUserOwned;
+  const profilePath = urlPath`/profile/${id ?? ''}`;
+  const hasProfileLink = isRouteOpen(profilePath) && !PostStore.isUserOwned;
   return (
     <div className="ExperienceAbout--host">
       <h2>Esperienza online tenuta da {fullName}</h2>
@@ -26,7 +26,10 @@ const ExperienceHostRow = observer(function ExperienceHostRow() {
         size={72}
         trust={100}
         verified
-        {...(isOpen && { profileUrl: profile, onClick: () => NavigationStore.stack(profile) })}
+        {...(hasProfileLink && {
+          profileUrl: profilePath,
+          onClick: () => NavigationStore.stack(profilePath),
+        })}
       />
     </div>
   );

@@ -4,8 +4,10 @@ import { useCountdown } from '@/kit/countdown';
 const DEFAULT_END = new Date(2021, 3, 28, 10).getTime();
 
 function Countdown({ end }: { end: number }) {
-  const left = useCountdown(end).join(':');
-  return left === '00:00:00' ? null : <span className="MvExperienceCard--countdown">{left}</span>;
+  const remainingTime = useCountdown(end).join(':');
+  return remainingTime === '00:00:00' ? null : (
+    <span className="MvExperienceCard--countdown">{remainingTime}</span>
+  );
 }
 
 export const ExperienceCountdown = ({ end = DEFAULT_END }: { end?: number }) =>

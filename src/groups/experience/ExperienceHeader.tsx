@@ -18,10 +18,10 @@ interface ExperienceHeaderProps {
 /** Adds the query parameter by which campaign visits are counted, if it is missing. */
 function useCampaignParameter() {
   const { text, setParameters } = useParameters();
-  const isMarked = Boolean(Number(text('experience')));
+  const hasParameter = Boolean(Number(text('experience')));
   useEffect(() => {
-    if (!isMarked) setParameters({ experience: '1' });
-  }, [isMarked, setParameters]);
+    if (!hasParameter) setParameters({ experience: '1' });
+  }, [hasParameter, setParameters]);
 }
 
 /**

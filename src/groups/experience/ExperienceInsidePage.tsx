@@ -18,16 +18,16 @@ const PaymentPending = () => (
   </WaitingNote>
 );
 
-const ToPay = observer(function ToPay() {
+const PaymentAction = observer(function PaymentAction() {
   const { promoTokens, isRenew } = PostStore;
   const price = useSharePrice(PostStore.post as PostDetails, promoTokens ?? [], isRenew);
-  const isKnown = promoTokens !== undefined && !price.isOpen;
+  const isPriceKnown = promoTokens !== undefined && !price.isOpen;
   return (
     <>
       <p>
         <b>La tua richiesta è stata accettata!</b>
         <br />
-        Paga <b>{isKnown ? Money.toString(price.total) : <Skeleton width={56} />}</b> una volta sola e il
+        Paga <b>{isPriceKnown ? Money.toString(price.total) : <Skeleton width={56} />}</b> una volta sola e il
         posto è tuo.
       </p>
       <Button color="red" fullWidth onPress={goToPayment}>
@@ -39,7 +39,7 @@ const ToPay = observer(function ToPay() {
 
 function renderAction() {
   if (PostStore.isBeingPaid) return <PaymentPending />;
-  return PostStore.isShut ? <ShutExperience /> : <ToPay />;
+  return PostStore.isShut ? <ShutExperience /> : <PaymentAction />;
 }
 
 export const ExperienceInsidePage = observer(function ExperienceInsidePage() {

@@ -7,7 +7,7 @@ import { ExperienceHeader } from './ExperienceHeader';
 import './ExperienceOwnerPage.css';
 
 export const ExperienceOwnerPage = observer(function ExperienceOwnerPage() {
-  const people = PostStore.joiners.filter(({ id }) => id !== PostStore.adminDetails.id);
+  const participants = PostStore.joiners.filter(({ id }) => id !== PostStore.adminDetails.id);
   return (
     <ExperienceHeader
       action={
@@ -18,10 +18,10 @@ export const ExperienceOwnerPage = observer(function ExperienceOwnerPage() {
       }
     >
       <section className="ExperienceOwnerPage">
-        <h2>Partecipanti: {people.length}</h2>
-        {people.length === 0 && <p>Qui trovi chi partecipa, appena ha pagato.</p>}
+        <h2>Partecipanti: {participants.length}</h2>
+        {participants.length === 0 && <p>Qui trovi chi partecipa, appena ha pagato.</p>}
         <ul>
-          {people.map(({ id, name, surname, image }) => (
+          {participants.map(({ id, name, surname, image }) => (
             <li key={id}>
               <UserRow id={id} name={name} surname={surname} image={image} />
             </li>

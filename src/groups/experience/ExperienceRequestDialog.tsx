@@ -28,7 +28,7 @@ export const ExperienceRequestDialog = observer(function ExperienceRequestDialog
   price,
 }: ExperienceRequestDialogProps) {
   const { priceNoFee, fee } = PostStore.post as PostDetails;
-  const amount = Money.toString(fee);
+  const formattedFee = Money.toString(fee);
   return (
     <ResponsiveDialog open={open} onClose={onClose} lang="it" aria-label="Vuoi partecipare?">
       <h2>Vuoi partecipare?</h2>
@@ -38,7 +38,7 @@ export const ExperienceRequestDialog = observer(function ExperienceRequestDialog
       </p>
       <dl className="ExperiencePage--lines">
         <Line name="Esperienza">{Money.toString(priceNoFee)}</Line>
-        <Line name="Costi di servizio">{price.isFeeWaived ? <s>{amount}</s> : amount}</Line>
+        <Line name="Costi di servizio">{price.isFeeWaived ? <s>{formattedFee}</s> : formattedFee}</Line>
         {price.discounts.map(({ token, amount: discount }) => (
           <Line key={token.discountOn} name="Promozione">
             − {Money.toString(discount)}

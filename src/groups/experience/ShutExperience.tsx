@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '../PostStore';
 
-function reason(): string {
+function shutReason(): string {
   if (PostStore.isClosed) return 'Questa esperienza è conclusa';
   return PostStore.isInReview ? 'Questa esperienza non è ancora aperta' : 'Tutti i posti sono occupati';
 }
@@ -10,7 +10,7 @@ function reason(): string {
 export const ShutExperience = observer(function ShutExperience() {
   return (
     <p role="status">
-      <b>{reason()}</b>
+      <b>{shutReason()}</b>
       <br />
       Non si possono inviare richieste.
     </p>

@@ -6,8 +6,8 @@ import { networkClient } from '@/services/clients';
 export const FollowedLinks = createStore(
   class FollowedLinks extends BaseStore {
     async setTrackUserLoop(tracking: object): Promise<unknown> {
-      const reply = await networkClient.post('userTracker/trackLoop', tracking);
-      return isError(reply) ? false : reply;
+      const response = await networkClient.post('userTracker/trackLoop', tracking);
+      return isError(response) ? false : response;
     }
   },
 );

@@ -4,7 +4,7 @@ import { withTimeout } from '@/lib/withTimeout';
 import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
 import { isSearchPathOn } from '../isSearchPathOn';
-import { fetchGroupList, fetchNewestGroups, type Posts } from './fetchGroups';
+import { fetchGroupList, fetchNewestGroups, type PostsResponse } from './fetchGroups';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
 const allTags = () => ServiceCatalogue.services.map(({ tag }) => tag);
@@ -27,7 +27,7 @@ export const HomeGroups = createStore(
       this.banner = { referral: true };
     }
 
-    async getPosts(list: 'feed' | 'network'): Promise<Posts> {
+    async getPosts(list: 'feed' | 'network'): Promise<PostsResponse> {
       const page = this[list].current;
       if (!isSearchPathOn()) return fetchGroupList(withQuery(list, { page }));
       // The search service needs the service tags: without them its results are arbitrary.
@@ -39,12 +39,12 @@ export const HomeGroups = createStore(
       );
     }
 
-    private continueWithFullPosts(isOver: boolean) {
-      if (isOver && this.networkFull.isIdle) void this.networkFull.getFirstPage();
-      this.isNetworkFull = isOver;
+    private continueWithFullPosts(isLastPage: boolean) {
+      if (isLastPage && this.networkFull.isIdle) void this.networkFull.getFirstPage();
+      this.isNetworkFull = isLastPage;
     }
 
-    getFullPosts(): Promise<Posts> {
+    getFullPosts(): Promise<PostsResponse> {
       return fetchNewestGroups(this.networkFull.current, allTags(), { onlyCompleted: true });
     }
   },

@@ -16,12 +16,12 @@ export const JoinGate = createStore(
 
     /**
      * Returns whether the user can send a request to join. If the group takes no requests, shows the reason
-     * and opens the path `others`. Returns true if the check fails, as the service checks again, and false if
+     * and opens the path `fallbackPath`. Returns true if the check fails, as the service checks again, and false if
      * the user has left the page meanwhile.
      */
     async checkIfUserShouldJoinGroup(
       postId: number,
-      others: string,
+      fallbackPath: string,
       isPresent = trackPresence(),
     ): Promise<boolean> {
       const isHidden = !this.invitedTo[postId] && (await isGroupHidden(postId));
@@ -29,7 +29,7 @@ export const JoinGate = createStore(
       if (!isHidden) return true;
       ToastStore.error(isHidden === OTHER_MARKET ? `Server.${OTHER_MARKET}` : 'Post.CantReceiveRequests');
       if (!HomeGroups.network.isIdle) void HomeGroups.network.refresh();
-      NavigationStore.stack(others);
+      NavigationStore.stack(fallbackPath);
       return false;
     }
   },

@@ -2,7 +2,7 @@ import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
-import { fetchGroupList, type Posts } from './fetchGroups';
+import { fetchGroupList, type PostsResponse } from './fetchGroups';
 
 /** Groups of the user whose profile is open. */
 export const ProfileGroups = createStore(
@@ -24,7 +24,7 @@ export const ProfileGroups = createStore(
       this.userPosts = createInstance(Pager<FeedPost>, () => this.getUserPosts(userId));
     }
 
-    async getUserPosts(userId: number | null): Promise<Posts> {
+    async getUserPosts(userId: number | null): Promise<PostsResponse> {
       return userId
         ? fetchGroupList(withQuery('/getUserActivePosts', { userId, page: this.userPosts.current }))
         : [];

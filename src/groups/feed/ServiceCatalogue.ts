@@ -82,8 +82,8 @@ export const ServiceCatalogue = createStore(
     getCategories(): Promise<boolean | undefined> {
       const request = v1Client.get<{ data?: Record<string, ServiceCategory> }>('sharing_posts/categories');
       return this.trackRequest('categories', request, ({ data }) => {
-        const all = { category: 'all', description: 'Shows all posts', id: 0 };
-        this.categories = [all, ...Object.values(data ?? {})];
+        const allCategory = { category: 'all', description: 'Shows all posts', id: 0 };
+        this.categories = [allCategory, ...Object.values(data ?? {})];
       });
     }
 
@@ -97,7 +97,7 @@ export const ServiceCatalogue = createStore(
     }
 
     get _servicesForNetwork(): SharingService[] {
-      return sortByPopularity(this.services, UserStore.user.country).map(named);
+      return sortByPopularity(this.services, UserStore.user.country).map(withTranslatedName);
     }
 
     /** Offered to features. */
@@ -108,5 +108,5 @@ export const ServiceCatalogue = createStore(
 );
 
 /** The custom service has a translated name. */
-const named = (service: SharingService) =>
+const withTranslatedName = (service: SharingService) =>
   service.tag === 'custom' ? { ...service, name: 'Services.custom' } : service;

@@ -6,7 +6,7 @@ import type { FeedPost } from '@/services/groups/Group';
 import { wasGroupHidden } from '@/services/groups/isGroupHidden';
 import { Pager } from '@/services/Pager';
 import { isSearchPathOn } from '../isSearchPathOn';
-import { fetchGroupList, fetchNewestGroups, type Posts } from './fetchGroups';
+import { fetchGroupList, fetchNewestGroups, type PostsResponse } from './fetchGroups';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
 export const ServiceGroups = createStore(
@@ -53,7 +53,7 @@ export const ServiceGroups = createStore(
       return this.service.getFirstPage();
     }
 
-    async getServicePosts(planIds: readonly number[] | null | undefined): Promise<Posts> {
+    async getServicePosts(planIds: readonly number[] | null | undefined): Promise<PostsResponse> {
       if (!planIds?.length) return [];
       const page = this.service.current;
       const path = withQuery('sharingServices/posts', {
@@ -77,12 +77,12 @@ export const ServiceGroups = createStore(
       this.pageZeroSize = posts.filter(({ details }) => details.freeSlots !== 0).length;
     }
 
-    private continueWithFullGroups(isOver: boolean) {
-      if (isOver && this.serviceFull.isIdle) void this.serviceFull.getFirstPage();
-      this.isServiceFull = isOver;
+    private continueWithFullGroups(isLastPage: boolean) {
+      if (isLastPage && this.serviceFull.isIdle) void this.serviceFull.getFirstPage();
+      this.isServiceFull = isLastPage;
     }
 
-    getFullServicePosts(): Promise<Posts> {
+    getFullServicePosts(): Promise<PostsResponse> {
       return fetchNewestGroups(this.serviceFull.current, [this.planTag], { onlyCompleted: true });
     }
 

@@ -7,7 +7,7 @@ import { readPosts } from '@/services/groups/readPosts';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { toFeedPosts } from '@/services/groups/toFeedPosts';
 
-export type Posts = FeedPost[] | ErrorValue;
+export type PostsResponse = FeedPost[] | ErrorValue;
 
 /** Page size of the search service. A shorter page is the last one. */
 const PAGE_SIZE = 24;
@@ -19,8 +19,8 @@ const PAGE_SIZE = 24;
 export async function fetchNewestGroups(
   page: number,
   tags: string[],
-  { onlyCompleted, onEnd }: { onlyCompleted?: true; onEnd?: (isOver: boolean) => void } = {},
-): Promise<Posts> {
+  { onlyCompleted, onEnd }: { onlyCompleted?: true; onEnd?: (isLastPage: boolean) => void } = {},
+): Promise<PostsResponse> {
   const path = withQuery('carousel/search', {
     direction: 'desc',
     props: 'createdAt',
@@ -35,7 +35,7 @@ export async function fetchNewestGroups(
   return toFeedPosts(hits);
 }
 
-export async function fetchGroupList(path: string): Promise<Posts> {
+export async function fetchGroupList(path: string): Promise<PostsResponse> {
   const posts = await networkClient.get<FeedPost[]>(path);
   return isError(posts) ? posts : addSecretStatus(readPosts<FeedPost>(posts));
 }

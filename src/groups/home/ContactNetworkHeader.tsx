@@ -6,7 +6,7 @@ import { SelectField } from '@/kit/fields/SelectField';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -28,7 +28,7 @@ export const ContactNetworkHeader = observer(function ContactNetworkHeader() {
   const services = FeedStore._servicesForNetwork.filter(({ canCreate }) => canCreate);
   const create = () =>
     tag
-      ? NavigationStore.stack(address`/create/${tag}`)
+      ? NavigationStore.stack(urlPath`/create/${tag}`)
       : ToastStore.error('ContactNetwork.Header.serviceSelection');
 
   return (

@@ -15,14 +15,14 @@ import { SearchStore } from '../SearchStore';
 import { ContactNetworkTab } from './ContactNetworkTab';
 import { FullNetworkTab } from './FullNetworkTab';
 
-const search = () => void NavigationStore.stack('/search');
+const openSearch = () => void NavigationStore.stack('/search');
 
 /** A click or the first typed letter in the search field opens the search page. */
-const toSearch: SearchFieldProps = {
-  onClick: search,
+const searchProps: SearchFieldProps = {
+  onClick: openSearch,
   onChange({ target }) {
     SearchStore.type(target.value);
-    search();
+    openSearch();
   },
 };
 
@@ -53,7 +53,7 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
   const offersSlot = <Slot key={slot} name={slot} />;
   const offers = !heights[slot] && offersSlot;
   return (
-    <Screen wide noBack showNotification showSearch searchProps={toSearch}>
+    <Screen wide noBack showNotification showSearch searchProps={searchProps}>
       {heights[slot] && offersSlot}
       <TopTabPager
         target="/home"

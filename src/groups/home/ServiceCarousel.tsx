@@ -4,7 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { Carousel } from '@/kit/lists/Carousel';
 import { Skeleton } from '@/kit/page/Skeleton';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { recordFunnelStep } from '@/services/funnel';
 import type { SharingService } from '@/services/groups/catalogue';
 import { serviceImage } from '@/services/groups/serviceImages';
@@ -15,7 +15,7 @@ import { FeedStore } from '../FeedStore';
 import './ServiceCarousel.css';
 
 const ServiceCard = observer(({ tag, name, coverImage }: SharingService) => (
-  <AppLink to={address`/service-network/${tag}`} className="ServiceCard">
+  <AppLink to={urlPath`/service-network/${tag}`} className="ServiceCard">
     <Image uri={serviceImage({ tag, coverImage })} className="ServiceCard--picture" />
     <span className="ServiceCard--name">{LanguageStore.get(runtimeKey(name)) || name}</span>
   </AppLink>
@@ -26,10 +26,10 @@ export const ServiceCarousel = observer(function ServiceCarousel() {
   const isWaiting = FeedStore.status.services === 'PENDING';
   const isShown = services.length > 0;
   // Record the funnel step only once, not each time the user returns to the home page.
-  const [isFirst] = useState(() => !FeedStore.network.isSuccess);
+  const [isFirstVisit] = useState(() => !FeedStore.network.isSuccess);
   useEffect(() => {
-    if (isShown && isFirst) void recordFunnelStep('joiner_network_categories');
-  }, [isShown, isFirst]);
+    if (isShown && isFirstVisit) void recordFunnelStep('joiner_network_categories');
+  }, [isShown, isFirstVisit]);
   if (!isShown && !isWaiting) return null;
   return (
     <section className="ServiceCarousel">

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSearchParams } from 'react-router';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { homeEntryRoute } from '@/stores/homeRoute';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { isGroupId } from './isGroupId';
@@ -10,7 +10,7 @@ export function InvitedUserLandingRegistered() {
   const [query] = useSearchParams();
   useEffect(() => {
     const postId = query.get('postId');
-    NavigationStore.topTab(isGroupId(postId) ? address`/post/${postId}` : homeEntryRoute());
+    NavigationStore.topTab(isGroupId(postId) ? urlPath`/post/${postId}` : homeEntryRoute());
   }, [query]);
   return null;
 }

@@ -11,7 +11,7 @@ import { PostStore } from '../PostStore';
 import { InvitableContactsList } from './InvitableContactsList';
 
 const sandbox = useSandbox();
-const INVITE = '/mv-network/network/sharingPost/createSharingInvite';
+const INVITE_PATH = '/mv-network/network/sharingPost/createSharingInvite';
 
 beforeEach(async () => {
   ToastStore.reset();
@@ -27,9 +27,9 @@ it.each([
 ])('shows whether the contact was invited after %j', async (fault, count) => {
   const invited = observable.set<number>();
   render(<InvitableContactsList query="" invited={invited} />);
-  const [send] = await screen.findAllByRole('button', { name: /invite/i });
-  sandbox.fault({ path: INVITE, ...fault });
-  if (send) fireEvent.click(send);
+  const [inviteButton] = await screen.findAllByRole('button', { name: /invite/i });
+  sandbox.fault({ path: INVITE_PATH, ...fault });
+  if (inviteButton) fireEvent.click(inviteButton);
   await waitFor(() => expect(invited.size || ToastStore.opacity).toBe(1));
   expect([invited.size, ToastStore.opacity]).toEqual([count, 1 - count]);
 });

@@ -8,7 +8,7 @@ import { ShareIcon } from '@/icons/ShareIcon';
 import { StarOutlineIcon } from '@/icons/StarOutlineIcon';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { type ColorName, colorNamed } from '@/kit/theme';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Modal } from '@/ui/overlays/Modal';
@@ -29,13 +29,13 @@ const closeThen = (next: () => unknown) => () => {
 
 function askRefund() {
   const { id, post, postDetails } = PostStore;
-  const group = address`/post/${id}`;
-  NavigationStore.stack(`${group}/refund`, {
+  const groupPath = urlPath`/post/${id}`;
+  NavigationStore.stack(`${groupPath}/refund`, {
     walletActivityId: postDetails.walletActivityId,
     moneyInId: 'refunds',
     postId: id,
     postTitle: post.postTitle,
-    redirectPage: group,
+    redirectPage: groupPath,
   });
 }
 
@@ -43,8 +43,8 @@ async function cancelRefund() {
   const { group } = PostStore;
   const { walletActivityId } = group.postDetails;
   if (!walletActivityId) return;
-  const actions = ModalStore.opened('postMore');
-  if (await RefundStore.cancelRefund(walletActivityId)) actions.success();
+  const modal = ModalStore.opened('postMore');
+  if (await RefundStore.cancelRefund(walletActivityId)) modal.success();
   addToastGroupIfLeft(group);
   void group.getSharingPostUserDetails();
 }

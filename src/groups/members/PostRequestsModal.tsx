@@ -17,11 +17,11 @@ const requestsFor = ({ post }: OpenGroup) => NotificationStore.requestsByPost.ge
  * Called after a request was accepted or declined. Reloads the group, and closes the list after the last
  * request.
  */
-async function onAnswered(group: OpenGroup, list: ModalHandle) {
+async function onAnswered(group: OpenGroup, modal: ModalHandle) {
   group.propagate();
   await group.reload();
   await NotificationStore.getAllRequests();
-  if (NotificationStore.requests.isBlocked && requestsFor(group).length === 0) list.success();
+  if (NotificationStore.requests.isBlocked && requestsFor(group).length === 0) modal.success();
 }
 
 /** Shown while there are no requests: a spinner until all pages are loaded, then a message. */
@@ -41,15 +41,15 @@ const PostRequestsModal = observer(function PostRequestsModal() {
 
   if (!PostStore.isUserOwned) return null;
   const { group } = PostStore;
-  const waiting = requestsFor(group);
-  const list = ModalStore.opened('postRequests');
+  const groupRequests = requestsFor(group);
+  const modal = ModalStore.opened('postRequests');
   return (
     <Modal target="postRequests" title="PostRequestsModal.title" width="50%" closable>
       <Text id="PostRequestsModal.description" />
-      {waiting.map((request) => (
-        <RequestNotificationCard key={request.id} {...request} callback={() => onAnswered(group, list)} />
+      {groupRequests.map((request) => (
+        <RequestNotificationCard key={request.id} {...request} callback={() => onAnswered(group, modal)} />
       ))}
-      {waiting.length === 0 && <EmptyList />}
+      {groupRequests.length === 0 && <EmptyList />}
     </Modal>
   );
 });

@@ -8,7 +8,7 @@ import { PostStore } from '../PostStore';
 import SharePostModal from './SharePostModal';
 
 const sandbox = useSandbox();
-const TOKEN = '/mv-network/network/sharingPost/createInviteLink';
+const TOKEN_PATH = '/mv-network/network/sharingPost/createInviteLink';
 
 it.each([
   ['an invitation', storyIds.joined, { delay: 300 }, /token_referrer=\S+/],
@@ -18,19 +18,19 @@ it.each([
     { delay: 300, status: 503, times: 9 },
     /post_title=[^&]+$/,
   ],
-])('lets an owner copy %s once the token request has finished', async (_what, group, fault, link) => {
+])('lets an owner copy %s once the token request has finished', async (_description, group, fault, link) => {
   await LanguageStore.init('en');
   await sandbox.signIn('owner@mivelo.test');
   await PostStore.open(group);
-  const copied = vi.spyOn(navigator.clipboard, 'writeText').mockClear().mockResolvedValue();
-  sandbox.fault({ path: TOKEN, ...fault });
+  const writeText = vi.spyOn(navigator.clipboard, 'writeText').mockClear().mockResolvedValue();
+  sandbox.fault({ path: TOKEN_PATH, ...fault });
   ModalStore.pending('sharePost');
   render(<SharePostModal />);
 
   const button = await screen.findByRole('button', { name: 'Copy the link' });
   fireEvent.click(button);
   await waitFor(() => expect(button.getAttribute('aria-busy')).toBeNull());
-  expect(copied).not.toHaveBeenCalled();
+  expect(writeText).not.toHaveBeenCalled();
   fireEvent.click(button);
-  await waitFor(() => expect(copied).toHaveBeenCalledWith(expect.stringMatching(link)));
+  await waitFor(() => expect(writeText).toHaveBeenCalledWith(expect.stringMatching(link)));
 });

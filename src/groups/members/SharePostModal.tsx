@@ -20,8 +20,8 @@ import { PostStore } from '../PostStore';
 import { InvitableContactsList } from './InvitableContactsList';
 import './SharePostModal.css';
 
-const FIND_FRIENDS = '/contacts';
-const TYPING_MS = 300;
+const FIND_FRIENDS_ROUTE = '/contacts';
+const SEARCH_DELAY_MS = 300;
 const TOKEN_LIFETIME_MS = 80_000;
 
 async function createToken(): Promise<string> {
@@ -65,11 +65,11 @@ const ShareLink = observer(function ShareLink() {
 /** Invites others to the open group, by a link or from the user's contacts. */
 const SharePostModal = observer(function SharePostModal() {
   const [query, setQuery] = useState('');
-  const [invited] = useState(() => observable.set<number>());
+  const [invitedIds] = useState(() => observable.set<number>());
 
   const findFriends = () => {
     ModalStore.success('sharePost');
-    NavigationStore.stack(FIND_FRIENDS);
+    NavigationStore.stack(FIND_FRIENDS_ROUTE);
   };
 
   return (
@@ -84,18 +84,18 @@ const SharePostModal = observer(function SharePostModal() {
       <div>
         <ContactSearchField
           placeholder={translate('SharePostModal.search')}
-          duration={TYPING_MS}
+          duration={SEARCH_DELAY_MS}
           onChange={setQuery}
         />
       </div>
-      {isRouteOpen(FIND_FRIENDS) && (
+      {isRouteOpen(FIND_FRIENDS_ROUTE) && (
         <ListItemCard
           title={<Text id="SharePostModal.findFriends" />}
           startAdornment={<PersonAddIcon />}
           onClick={findFriends}
         />
       )}
-      <InvitableContactsList key={query} query={query} invited={invited} />
+      <InvitableContactsList key={query} query={query} invited={invitedIds} />
     </Modal>
   );
 });

@@ -9,14 +9,20 @@ interface Line {
   inject?: [string];
 }
 
-const on = (id: TextKey, date: string): Line => ({ id, inject: [MomentStore.e(date).format('DD MMM YYYY')] });
+const lineWithDate = (id: TextKey, date: string): Line => ({
+  id,
+  inject: [MomentStore.e(date).format('DD MMM YYYY')],
+});
 
 export function memberLine({ id, status, joinerSince, expired, expiredAt }: Joiner): Line | undefined {
   const { adminDetails, isUserOwned, isUserJoined } = PostStore;
   if (id === adminDetails.id) return { id: 'PostMembers.admin' };
   if (expiredAt && status === 'suspended')
-    return on(id === UserStore.user.id ? 'PostMembers.youWillExpire' : 'PostMembers.willExpire', expiredAt);
-  if (expiredAt && expired) return on('PostMembers.expired', expiredAt);
-  if (expiredAt && (isUserOwned || isUserJoined)) return on('PostMembers.expires', expiredAt);
-  return joinerSince ? on('PostMembers.joinerSince', joinerSince) : undefined;
+    return lineWithDate(
+      id === UserStore.user.id ? 'PostMembers.youWillExpire' : 'PostMembers.willExpire',
+      expiredAt,
+    );
+  if (expiredAt && expired) return lineWithDate('PostMembers.expired', expiredAt);
+  if (expiredAt && (isUserOwned || isUserJoined)) return lineWithDate('PostMembers.expires', expiredAt);
+  return joinerSince ? lineWithDate('PostMembers.joinerSince', joinerSince) : undefined;
 }

@@ -6,7 +6,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { memberPaid } from '../../../sandbox/world/members';
+import { extendMembership } from '../../../sandbox/world/members';
 import { PostStore } from '../PostStore';
 import type { Joiner } from '../post/GroupRecord';
 import { closeGroup } from '../settings/closeGroup';
@@ -32,10 +32,10 @@ async function openAs(person: string, group: number) {
 
 /** Confirms the open dialog, and closes it while the request is pending. */
 async function pressAndGoBack(request: string): Promise<{ answer: unknown }> {
-  const isSent = () => sandbox.requests(`/mv-network/network/sharingPost/${request}`).length;
-  const before = isSent();
+  const countRequests = () => sandbox.requests(`/mv-network/network/sharingPost/${request}`).length;
+  const previousCount = countRequests();
   const answer = ModalStore.dialog.onPress();
-  await vi.waitFor(() => expect(isSent()).toBeGreaterThan(before));
+  await vi.waitFor(() => expect(countRequests()).toBeGreaterThan(previousCount));
   ModalStore.idle('dialog');
   return { answer };
 }
@@ -125,7 +125,7 @@ it.each(['loads again', 'fails to load'])(
 it('says that a removed member stays until the period ends if they have paid since the dialog opened', async () => {
   await openAs('owner', storyIds.toRemind);
   removeMember(marco() as Joiner);
-  memberPaid(storyIds.toRemind, MARCO);
+  extendMembership(storyIds.toRemind, MARCO);
   await ModalStore.dialog.onPress();
   expect([ToastStore.hint, marco().status]).toEqual(['Success.PostMembers.kickJoiner', 'suspended']);
 });
@@ -134,21 +134,24 @@ it.each([
   ['refused after the owner’s decision', storyIds.toPay, 409, 'Error.PostMoreModal.cancel'],
   ['refused before the owner’s decision', storyIds.pending, 409, 'Error.generic'],
   ['not possible because the service failed', storyIds.toPay, 500, 'ConnectionError.message'],
-])('shows why a request to join wasn’t withdrawn when it was %s', async (_what, group, status, hint) => {
-  await openAs('member', group);
-  sandbox.fault({ path: '/mv-network/network/sharingRequests/cancelSharingRequest', status });
-  expect(await PostStore.cancel()).toBe(false);
-  expect(ToastStore.hint).toBe(hint);
-});
+])(
+  'shows why a request to join wasn’t withdrawn when it was %s',
+  async (_description, group, status, hint) => {
+    await openAs('member', group);
+    sandbox.fault({ path: '/mv-network/network/sharingRequests/cancelSharingRequest', status });
+    expect(await PostStore.cancel()).toBe(false);
+    expect(ToastStore.hint).toBe(hint);
+  },
+);
 
 it('keeps the dialog about another member open when a late response arrives', async () => {
   await openAs('owner', storyIds.joined);
-  const [, first, second] = PostStore.joiners as Joiner[];
-  if (!first || !second) throw new Error('Two members are needed');
+  const [, firstMember, secondMember] = PostStore.joiners as Joiner[];
+  if (!firstMember || !secondMember) throw new Error('Two members are needed');
   sandbox.fault({ path: '/mv-network/network/sharingPost/suspendJoiner', delay: 300 });
-  removeMember(first);
+  removeMember(firstMember);
   const removal = await pressAndGoBack('suspendJoiner');
-  removeMember(second);
+  removeMember(secondMember);
   await removal.answer;
   expect([ModalStore.isPending('dialog'), ToastStore.opacity]).toEqual([true, 0]);
   expect(PostStore.joiners.map(({ status }) => status === 'suspended')).toEqual([false, true, false]);
@@ -156,7 +159,7 @@ it('keeps the dialog about another member open when a late response arrives', as
 
 it('names the member or group in the error message if the dialog was closed before the request failed', async () => {
   await openAs('owner', storyIds.joined);
-  const fail = async (open: () => void, request: string) => {
+  const failAction = async (open: () => void, request: string) => {
     sandbox.fault({ path: `/mv-network/network/sharingPost/${request}`, delay: 300, status: 500 });
     open();
     const { answer } = await pressAndGoBack(request);
@@ -165,9 +168,9 @@ it('names the member or group in the error message if the dialog was closed befo
     expect(ModalStore.isPending('dialog')).toBe(true);
     return [ToastStore.hint, ToastStore.about];
   };
-  const removal = await fail(() => removeMember(marco() as Joiner), 'suspendJoiner');
+  const removal = await failAction(() => removeMember(marco() as Joiner), 'suspendJoiner');
   expect(removal).toEqual(['Error.PostMembers.kickJoiner', 'Marco Ferri']);
-  const closing = await fail(closeGroup, 'suspendPost');
+  const closing = await failAction(closeGroup, 'suspendPost');
   expect(closing).toEqual(['Error.EditPostModal.delete', PostStore.post.title]);
 });
 

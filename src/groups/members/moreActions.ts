@@ -6,7 +6,7 @@ const isMember = () => PostStore.isUserJoined;
 const hasPayment = () => PostStore.postDetails.walletActivityId !== undefined;
 
 /** Actions of users who aren't the group's owner, with the conditions under which they are available. */
-const actions = {
+const conditions = {
   /** Experiences and groups that aren't open take no invitations. */
   invite: () => !PostStore.isExperience && !PostStore.isInReview && !PostStore.isClosed,
   editRating: () => isMember() && RatingStore.hasUserRatedGroup === true,
@@ -16,7 +16,7 @@ const actions = {
   cancel: () => PostStore.isUserAccepted || PostStore.isUserPending,
 };
 
-export type MoreAction = keyof typeof actions;
+export type MoreAction = keyof typeof conditions;
 
 export const moreActions = (): MoreAction[] =>
-  (Object.keys(actions) as MoreAction[]).filter((name) => actions[name]());
+  (Object.keys(conditions) as MoreAction[]).filter((name) => conditions[name]());

@@ -10,18 +10,18 @@ import type { Joiner } from '../post/GroupRecord';
 /** Asks for confirmation. The member can use the group until the paid period ends. */
 export function removeMember(member: Joiner) {
   const { group } = PostStore;
-  const find = () => group.joiners.find(({ id }) => id === member.id);
+  const findMember = () => group.joiners.find(({ id }) => id === member.id);
   // If the member has paid since the dialog opened, they stay until the new period ends.
-  const message = () => (find() ? 'PostMembers.kickJoiner' : 'PostMembers.kickUser');
+  const message = () => (findMember() ? 'PostMembers.kickJoiner' : 'PostMembers.kickUser');
   const onPress = confirmHandler(() => group.kick(member.id), message, fullNameOf(member));
 
   ModalStore.setDialog('KickDialog', () => {
-    const latest = find();
-    if (!latest || latest.status === 'suspended') return undefined;
-    const image = <Image uri={latest.image || defaultAvatar} className="PostMembers--leaving" />;
-    const end = latest.expiredAt ? MomentStore.e(latest.expiredAt).format('DD MMM YYYY') : '';
-    return latest.expired
-      ? { kind: 'expired', image, inject: { description: [end] }, onPress }
-      : { image, inject: { description: [end && `(${end})`] }, onPress };
+    const latestMember = findMember();
+    if (!latestMember || latestMember.status === 'suspended') return undefined;
+    const image = <Image uri={latestMember.image || defaultAvatar} className="PostMembers--leaving" />;
+    const endDate = latestMember.expiredAt ? MomentStore.e(latestMember.expiredAt).format('DD MMM YYYY') : '';
+    return latestMember.expired
+      ? { kind: 'expired', image, inject: { description: [endDate] }, onPress }
+      : { image, inject: { description: [endDate && `(${endDate})`] }, onPress };
   });
 }

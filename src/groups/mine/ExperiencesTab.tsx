@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -27,14 +27,16 @@ async function loadMore(): Promise<unknown> {
 const ExperiencesTab = observer(function ExperiencesTab() {
   useEffect(() => void load(), []);
   const lists = pagers();
-  const data = lists.flatMap((pager) => pager.data).filter(({ details }) => isExperienceId(details.id));
-  const failed = lists.find((pager) => pager.isError);
-  const sorry = failed && <ConnectionError failure={failed.failure} onPress={load} />;
-  if (data.length === 0 && sorry) return sorry;
-  if (data.length === 0 && !lists.every((pager) => pager.isSuccess)) return <TopProgressBar />;
+  const experiences = lists
+    .flatMap((pager) => pager.data)
+    .filter(({ details }) => isExperienceId(details.id));
+  const failedPager = lists.find((pager) => pager.isError);
+  const connectionError = failedPager && <ConnectionError failure={failedPager.failure} onPress={load} />;
+  if (experiences.length === 0 && connectionError) return connectionError;
+  if (experiences.length === 0 && !lists.every((pager) => pager.isSuccess)) return <TopProgressBar />;
   return (
     <InfiniteList
-      data={data}
+      data={experiences}
       count={lists.reduce((sum, { length }) => sum + length, 0)}
       className="ExperiencesTab"
       onEndReached={lists.every((pager) => pager.isBlocked) ? undefined : loadMore}
@@ -43,12 +45,12 @@ const ExperiencesTab = observer(function ExperiencesTab() {
           key={details.id}
           title={details.title}
           image={details.image}
-          onClick={() => NavigationStore.stack(address`/post/${details.id}`)}
+          onClick={() => NavigationStore.stack(urlPath`/post/${details.id}`)}
         />
       )}
       renderEmpty={() => <NotFound message="SharingPending.empty" />}
     >
-      {sorry}
+      {connectionError}
     </InfiniteList>
   );
 });

@@ -31,15 +31,15 @@ const tabs = {
   created: { card: CreatedCard, empty: 'SharingCreated.empty' },
 } satisfies Record<string, Tab>;
 
-const keys = Object.keys(tabs) as (keyof typeof tabs)[];
+const tabNames = Object.keys(tabs) as (keyof typeof tabs)[];
 
 const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof tabs }) {
-  const hasOwnTab = useIsInExperienceTest();
+  const hasExperiencesTab = useIsInExperienceTest();
   const { card: Card, empty } = tabs[tab];
   return (
     <PagerList
       isRefreshed
-      isShown={hasOwnTab ? ({ details }) => !isExperienceId(details.id) : undefined}
+      isShown={hasExperiencesTab ? ({ details }) => !isExperienceId(details.id) : undefined}
       pager={SharingsStore[tab]}
       columnWidth={160}
       fallback={<Skeletons of={CardSkeleton} />}
@@ -54,7 +54,7 @@ const Sharings = observer(function Sharings({ route }: { route: string | undefin
   useEffect(() => loadWithRetry(NotificationStore.renewAllRequests), []);
   useOnPageFocus(NotificationStore.renewAllRequests);
   const hasExperiences = useIsInExperienceTest();
-  const routes = hasExperiences ? [...keys, 'experiences' as const] : keys;
+  const routes = hasExperiences ? [...tabNames, 'experiences' as const] : tabNames;
   return (
     <Screen wide noBack>
       <TopTabPager

@@ -9,10 +9,10 @@ import './AdminStars.css';
 export const AdminStars = observer(function AdminStars() {
   const stars = useOwnerStars(PostStore.adminDetails.id);
   if (typeof stars !== 'number' || stars < 0) return null;
-  const shown = stars.toPrecision(2).replace('.', locale.decimalSeparator);
+  const formattedStars = stars.toPrecision(2).replace('.', locale.decimalSeparator);
   return (
-    <span className="AdminStars" role="img" aria-label={`${shown} / 5`}>
-      <StarIcon /> {shown}
+    <span className="AdminStars" role="img" aria-label={`${formattedStars} / 5`}>
+      <StarIcon /> {formattedStars}
     </span>
   );
 });

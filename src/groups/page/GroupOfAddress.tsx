@@ -22,7 +22,7 @@ const MissingGroup = () => (
 );
 
 /** Loads the group with this `id`, and renders `show` once `PostStore` contains it. */
-export const GroupOfAddress = observer(function GroupOfAddress({
+export const GroupLoader = observer(function GroupLoader({
   id,
   show,
 }: {

@@ -4,7 +4,7 @@ import { MenuIcon } from '@/icons/MenuIcon';
 import { SettingsIcon } from '@/icons/SettingsIcon';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -20,7 +20,7 @@ import './HeaderPost.css';
 /** Opens the chat for members. For everyone else, a dialog explains how to get access. */
 function openChat() {
   if (PostStore.isUserOwned || PostStore.isUserJoinedOrSuspended)
-    NavigationStore.stack(address`/post/${PostStore.id}/chat`);
+    NavigationStore.stack(urlPath`/post/${PostStore.id}/chat`);
   else ModalStore.pending('chatPost');
 }
 
@@ -63,7 +63,7 @@ export const HeaderPost = observer(function HeaderPost() {
           <Text id="HeaderPost.title" /> <AdminStars />
         </span>
       </div>
-      {isRouteOpen(address`/post/${id}/chat`) && (
+      {isRouteOpen(urlPath`/post/${id}/chat`) && (
         <IconButton name="HeaderPost.chat" color="primary" variant="filled" onClick={openChat}>
           <ChatIcon />
         </IconButton>

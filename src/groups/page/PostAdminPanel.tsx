@@ -66,7 +66,7 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
     false,
   );
   const lastAccess = showsLastAccess && lastAccessText(adminDetails.adminIsOnline, adminDetails.lastSession);
-  const groups = `PostAdminPanel.postCreated${isUserOwned ? 'FirstPerson' : ''}` as const;
+  const postCreatedKey = `PostAdminPanel.postCreated${isUserOwned ? 'FirstPerson' : ''}` as const;
   const isOne = postCreated === 1;
 
   if (isAdminGone) return null;
@@ -123,7 +123,7 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
         </Fact>
         <Fact name="PostAdminPanel.postCreated.key">
           <Text
-            id={`${groups}.${isOne ? 'single' : 'multiple'}`}
+            id={`${postCreatedKey}.${isOne ? 'single' : 'multiple'}`}
             inject={[postCreated > MANY_GROUPS ? `${MANY_GROUPS}+` : postCreated]}
           />
         </Fact>
@@ -135,14 +135,14 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
 
 const ServiceFigure = observer(function ServiceFigure() {
   const { post, _service } = PostStore;
-  const people = post.serviceId !== CUSTOM_PLAN && postFormRules.serviceCount(post.serviceTag ?? '');
-  if (!people || !_service.name) return null;
-  // `people` contains a dot between the thousands. Format the number for the user's language instead.
-  const figure = Number(people.replace('.', '')).toLocaleString(locale.language);
+  const userCount = post.serviceId !== CUSTOM_PLAN && postFormRules.serviceCount(post.serviceTag ?? '');
+  if (!userCount || !_service.name) return null;
+  // `userCount` contains a dot between the thousands. Format the number for the user's language instead.
+  const formattedCount = Number(userCount.replace('.', '')).toLocaleString(locale.language);
   return (
     <p className="PostAdminPanel--figure">
       <SocialIcon />
-      <Text id="PostAdminPanel.badgeBoyDescription" inject={[figure, _service.name]} />
+      <Text id="PostAdminPanel.badgeBoyDescription" inject={[formattedCount, _service.name]} />
     </p>
   );
 });

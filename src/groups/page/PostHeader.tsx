@@ -6,7 +6,7 @@ import { useSharePrice } from '@/kit/data/useSharePrice';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { MomentStore } from '@/kit/MomentStore';
 import { Skeleton } from '@/kit/page/Skeleton';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { PostDetails } from '@/services/groups/Group';
 import { isDiscounted } from '@/services/groups/promoPricing';
 import { UserStore } from '@/stores/UserStore';
@@ -21,21 +21,21 @@ import { periodOf } from '../periodOf';
 import { PeriodLines } from '../summary/PeriodLines';
 import './PostHeader.css';
 
-const DATE = 'DD MMMM YYYY';
+const DATE_FORMAT = 'DD MMMM YYYY';
 
 /** Price per period: what the owner receives from each member, or what this user pays. */
-const ShownPrice = observer(function ShownPrice({ post }: { post: PostDetails }) {
+const PeriodPrice = observer(function PeriodPrice({ post }: { post: PostDetails }) {
   const { isUserOwned, promoTokens, isRenew } = PostStore;
   const { total } = useSharePrice(post, promoTokens ?? [], isRenew);
   const price = isUserOwned ? post.priceNoFee : total;
-  const isKnown = isUserOwned || promoTokens !== undefined;
+  const isPriceKnown = isUserOwned || promoTokens !== undefined;
   const period = periodOf(post);
   return (
     <>
       <Text id={`PostHeader.${period === 'once' ? 'nextPayment' : period}`} />
-      <b>{isKnown ? <Price value={price} /> : <Skeleton width={80} />}</b>
+      <b>{isPriceKnown ? <Price value={price} /> : <Skeleton width={80} />}</b>
       {isUserOwned && <Text id="PostSummary.perPerson" />}
-      {isKnown && !isUserOwned && isDiscounted(total, post.priceWithFee) && (
+      {isPriceKnown && !isUserOwned && isDiscounted(total, post.priceWithFee) && (
         <s>
           <Price value={post.priceWithFee} />
         </s>
@@ -53,12 +53,12 @@ const Figures = observer(function Figures({ post }: { post: PostDetails }) {
     <div className="PostHeader--figures">
       {PostStore.hasPrice && isWide && (
         <p>
-          <ShownPrice post={post} />
+          <PeriodPrice post={post} />
         </p>
       )}
       {PostStore.hasPrice && !isWide && (
-        <AppLink to={address`/post/${post.id}/summary`} className="PostHeader--price">
-          <ShownPrice post={post} />
+        <AppLink to={urlPath`/post/${post.id}/summary`} className="PostHeader--price">
+          <PeriodPrice post={post} />
           <ChevronRightIcon />
         </AppLink>
       )}
@@ -106,7 +106,10 @@ const AccessPeriod = observer(function AccessPeriod({ post }: { post: PostDetail
   return (
     <p className="PostHeader--access">
       <CalendarIcon />
-      <Text id="PostHeader.badgeShield.calendar" inject={[`${today.format(DATE)} - ${end.format(DATE)}`]} />
+      <Text
+        id="PostHeader.badgeShield.calendar"
+        inject={[`${today.format(DATE_FORMAT)} - ${end.format(DATE_FORMAT)}`]}
+      />
     </p>
   );
 });
@@ -126,7 +129,7 @@ export const PostHeader = observer(function PostHeader({ children }: { children?
         {isWide && <PeriodLines post={post} />}
         {isWide && post.createdAt && (
           <PostSummaryRow title="PostHeader.created">
-            {MomentStore.e(post.createdAt).format(DATE)}
+            {MomentStore.e(post.createdAt).format(DATE_FORMAT)}
           </PostSummaryRow>
         )}
         {PostStore.hasPrice && <PriceLines post={post} />}

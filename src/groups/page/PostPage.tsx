@@ -5,7 +5,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { Slot } from '@/kit/page/Slot';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { redirectTarget } from '@/stores/redirectTarget';
@@ -27,7 +27,7 @@ import { ClosedMarketNotice } from './ClosedMarketNotice';
 import { CoverLabel } from './CoverLabel';
 import { PostEditCover } from './drawers/PostEditCover';
 import { PostEditTitle } from './drawers/PostEditTitle';
-import { GroupOfAddress } from './GroupOfAddress';
+import { GroupLoader } from './GroupOfAddress';
 import { HeaderPost } from './HeaderPost';
 import { PostAdminPanel } from './PostAdminPanel';
 import { PostCoverCard } from './PostCoverCard';
@@ -44,7 +44,7 @@ const ExperienceView = lazyScreen(() => import('../experience/ExperienceView'));
 const PostChatPanel = lazyScreen(() => import('../chat/PostChatPanel'));
 
 /** Route that accepts the invitation from an opened link. */
-const INVITED = '/user-invited';
+const INVITED_ROUTE = '/user-invited';
 
 const Banners = observer(function Banners({ reservedHeight }: { reservedHeight: number | undefined }) {
   const { post, freeMonths } = PostStore;
@@ -186,15 +186,15 @@ const Group = observer(function Group() {
 
 /** Page of a group. Accepts the user's invitation, if there is one, before loading the group. */
 const PostPage = observer(function PostPage({ id }: { id: string }) {
-  const invitation = redirectTarget.isAt(address`/post/${id}`) ? redirectTarget.now?.invitation : undefined;
+  const invitation = redirectTarget.isAt(urlPath`/post/${id}`) ? redirectTarget.now?.invitation : undefined;
   const { title, admin, token } = invitation ?? {};
-  const isInvited = Boolean(title && admin && token) && isRouteOpen(INVITED);
+  const isInvited = Boolean(title && admin && token) && isRouteOpen(INVITED_ROUTE);
   useEffect(() => {
     if (!isInvited) return;
     NavigationStore.set('params', { postId: id, postToken: token });
-    NavigationStore.topTab(INVITED);
+    NavigationStore.topTab(INVITED_ROUTE);
   }, [isInvited, id, token]);
-  return isInvited ? <Screen wide isLoading /> : <GroupOfAddress id={id} show={() => <Group />} />;
+  return isInvited ? <Screen wide isLoading /> : <GroupLoader id={id} show={() => <Group />} />;
 });
 
 export default PostPage;

@@ -14,8 +14,8 @@ const responseTimes = [
 
 export function responseTimeText(minutes: number | null | undefined): TextKey {
   if (minutes === undefined || minutes === null) return 'PostAdminPanel.chatResponseTime.noValue';
-  const fitting = responseTimes.find(([most]) => minutes <= most);
-  return fitting?.[1] ?? 'PostAdminPanel.chatResponseTime.sleep';
+  const match = responseTimes.find(([maxMinutes]) => minutes <= maxMinutes);
+  return match?.[1] ?? 'PostAdminPanel.chatResponseTime.sleep';
 }
 
 /** When the owner was last online. Undefined if unknown. */

@@ -28,25 +28,25 @@ afterEach(() => {
 it.each([
   ['shows the banner of the requests beside that of the promotion', paused, true],
   ['shows only the promotion if its banner has a button for the requests', requestsPending, false],
-])('%s', async (_what, group, isShown) => {
+])('%s', async (_description, group, isShown) => {
   if (group === paused) requestToJoin(findAccount(VERA), findGroup(group), { relation: 'FAMILY' });
   renderInRouter(`/post/${group}`, <PostPage id={String(group)} />);
   await screen.findByRole('heading', { level: 1 }, { timeout: 4000 });
   await waitFor(() => expect(NotificationStore.requestsByPost.has(group)).toBe(true));
   expect(PostStore.freeMonths).toBeTruthy();
-  const banner = () => Boolean(screen.queryByText('You have pending requests for this group!'));
-  await waitFor(() => expect(banner()).toBe(isShown));
+  const isBannerShown = () => Boolean(screen.queryByText('You have pending requests for this group!'));
+  await waitFor(() => expect(isBannerShown()).toBe(isShown));
 });
 
 it('asks for no more members in a closed group, but keeps an earned month redeemable', async () => {
-  const closed = async (group: number) => {
+  const closeGroup = async (group: number) => {
     await PostStore.get(group);
     expect(PostStore.freeMonths).toBeTruthy();
     expect(await PostStore.delete()).toBe(true);
     return PostStore.freeMonths;
   };
-  expect(await closed(notComplete)).toBe(false);
+  expect(await closeGroup(notComplete)).toBe(false);
   expect(await PostStore.cancelSuspension()).toBe(true);
   expect(PostStore.freeMonths).toBeTruthy();
-  expect(await closed(toRedeem)).toMatchObject({ bannerStatus: 'redeem' });
+  expect(await closeGroup(toRedeem)).toMatchObject({ bannerStatus: 'redeem' });
 });

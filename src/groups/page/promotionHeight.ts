@@ -23,8 +23,8 @@ export function promotionHeight(): number | undefined {
   const isInline = window.innerWidth >= INLINE_MIN_WIDTH;
   if (hasExperienceView()) return undefined;
   if (freeMonths) return isWide() ? 96 : (PHONE_HEIGHTS[freeMonths.bannerStatus ?? ''] ?? 80);
-  const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable;
-  if (isSecond && frequency === post.frequency?.toUpperCase()) return isInline ? 102 : 182;
+  const hasSecondGroupOffer = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable;
+  if (hasSecondGroupOffer && frequency === post.frequency?.toUpperCase()) return isInline ? 102 : 182;
   if (isUserAccepted && !isShut) return isInline ? 82 : 145;
   return undefined;
 }

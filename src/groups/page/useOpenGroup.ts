@@ -1,12 +1,12 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
 import { PostStore } from '../PostStore';
 
-const modals: ModalName[] = [
+const groupModals: ModalName[] = [
   'dialog',
   'form',
   'editPost',
@@ -19,7 +19,7 @@ const modals: ModalName[] = [
   'customPost',
 ];
 
-const openModals = () => modals.filter((name) => ModalStore.isPending(name));
+const openModals = () => groupModals.filter((name) => ModalStore.isPending(name));
 
 /** Reloads the group when a modal opens. For the credentials, their ratings are reloaded as well. */
 function refreshForModal() {
@@ -35,7 +35,7 @@ function resetGroup() {
 }
 
 /** Whether the current page is below the group's URL. All of these pages share the loaded data. */
-const isWithin = (id: string) => `${window.location.pathname}/`.includes(`${address`/post/${id}`}/`);
+const isOnGroupPage = (id: string) => `${window.location.pathname}/`.includes(`${urlPath`/post/${id}`}/`);
 
 /**
  * Loads the group for a page below its URL. Until `isLoaded` is true, `PostStore` may contain another group.
@@ -54,7 +54,7 @@ export function useOpenGroup(id: string) {
 
   useEffect(
     () => () => {
-      if (!isWithin(id)) resetGroup();
+      if (!isOnGroupPage(id)) resetGroup();
     },
     [id],
   );

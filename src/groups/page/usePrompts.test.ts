@@ -11,9 +11,9 @@ import { SharingsStore } from '../SharingsStore';
 import { usePrompts } from './usePrompts';
 
 const sandbox = useSandbox();
-const LOOKS_MS = 1800;
+const VISIT_MS = 1800;
 /** On a busy machine, the modal's code takes long to load. */
-const PATIENCE_MS = 10_000;
+const TIMEOUT_MS = 10_000;
 
 afterEach(() => {
   for (const store of [PostStore, UserStore, ModalStore, SharingsStore]) store.reset();
@@ -25,45 +25,45 @@ async function visit(group: number) {
   await PostStore.open(group);
   return renderHook(usePrompts);
 }
-const lookAround = () => new Promise((resolve) => setTimeout(resolve, LOOKS_MS));
+const stayOnPage = () => new Promise((resolve) => setTimeout(resolve, VISIT_MS));
 
 it('asks at each visit to share groups with free slots, and shows another prompt after that', async () => {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();
   await SharingsStore.pending.getFirstPage();
-  const isAsked = (name: 'sharePosts' | 'standard') =>
-    waitFor(() => expect(ModalStore.isPending(name)).toBe(true), { timeout: PATIENCE_MS });
+  const waitForModal = (name: 'sharePosts' | 'standard') =>
+    waitFor(() => expect(ModalStore.isPending(name)).toBe(true), { timeout: TIMEOUT_MS });
 
-  const first = await visit(storyIds.toPay);
-  await isAsked('sharePosts');
+  const firstVisit = await visit(storyIds.toPay);
+  await waitForModal('sharePosts');
   ModalStore.idle('sharePosts');
-  first.unmount();
+  firstVisit.unmount();
 
   await visit(storyIds.joined);
-  await isAsked('sharePosts');
+  await waitForModal('sharePosts');
   ModalStore.idle('sharePosts');
   PostStore.group.credentials.set('hasSecret', true);
   PostStore.group.vaultlet.set('rating.global', 'UNKNOWN');
-  await isAsked('standard');
+  await waitForModal('standard');
 });
 
 it('asks an owner only once for a title, and doesn’t cover a dialog that opens meanwhile', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await UserStore.init();
-  const reading = vi.spyOn(JsonStorage, 'get').mockImplementation(async () => {
+  const storageSpy = vi.spyOn(JsonStorage, 'get').mockImplementation(async () => {
     ModalStore.pending('version');
     return null;
   });
-  const first = await visit(storyIds.unnamed);
-  await vi.waitFor(() => expect(ModalStore.isPending('version')).toBe(true), PATIENCE_MS);
+  const firstVisit = await visit(storyIds.unnamed);
+  await vi.waitFor(() => expect(ModalStore.isPending('version')).toBe(true), TIMEOUT_MS);
   expect(PostStore.editTitleDrawer).toBe(false);
-  reading.mockRestore();
+  storageSpy.mockRestore();
   ModalStore.idle('version');
-  await vi.waitFor(() => expect(PostStore.editTitleDrawer).toBe(true), PATIENCE_MS);
-  first.unmount();
+  await vi.waitFor(() => expect(PostStore.editTitleDrawer).toBe(true), TIMEOUT_MS);
+  firstVisit.unmount();
 
   PostStore.set('editTitleDrawer', false);
   await visit(storyIds.unnamed);
-  await lookAround();
+  await stayOnPage();
   expect(PostStore.editTitleDrawer).toBe(false);
 });

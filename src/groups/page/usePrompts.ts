@@ -11,7 +11,7 @@ import { SharingsStore } from '../SharingsStore';
 import { type GroupPrompt, vaultPrompts } from '../vault/vaultPrompts';
 
 /** Storage key for the groups whose owner was asked for a title on this device. */
-const ASKED_GROUPS = 'visitedGroups';
+const ASKED_GROUPS_KEY = 'visitedGroups';
 
 /** Dialogs that the group page opens by itself, ordered by priority. */
 const prompts: GroupPrompt[] = [
@@ -46,17 +46,17 @@ blockPromptsWhile(isDrawerOpen);
 const lastStatus = new WeakMap<typeof PostStore.group, string>();
 
 /** Combines several prompts into one, which opens the first that is due. */
-function combinePrompts(those: readonly GroupPrompt[]) {
-  const isOver = () =>
+function combinePrompts(candidates: readonly GroupPrompt[]) {
+  const isBlocked = () =>
     isDrawerOpen() ||
     PostStore.hasUnreportedPayment ||
     lastStatus.get(PostStore.group) === PostStore.userStatus;
-  const findDue = () => (isOver() ? undefined : those.find(({ isDue }) => isDue()));
+  const findDuePrompt = () => (isBlocked() ? undefined : candidates.find(({ isDue }) => isDue()));
   return {
-    isDue: findDue,
+    isDue: findDuePrompt,
     /** Returns the chosen prompt for `open`, which checks again whether it is due. */
     async prepare() {
-      const due = findDue();
+      const due = findDuePrompt();
       return { due, prepared: await due?.prepare?.() };
     },
     open({ due, prepared }: { due: GroupPrompt | undefined; prepared: unknown }) {
@@ -97,13 +97,13 @@ const titlePrompt: Prompt<number[]> = {
     const { freeTitle, showFamilyPopup } = PostStore.post;
     return freeTitle && showFamilyPopup && PostStore.isUserOwned;
   },
-  prepare: async () => (await JsonStorage.get<number[]>(ASKED_GROUPS)) ?? [],
+  prepare: async () => (await JsonStorage.get<number[]>(ASKED_GROUPS_KEY)) ?? [],
   open(askedGroups) {
     const { group } = PostStore;
     const { id } = group.post;
     if (!id || askedGroups.includes(id)) return false;
     group.set('editTitleDrawer', true);
-    return JsonStorage.set(ASKED_GROUPS, [...askedGroups, id]);
+    return JsonStorage.set(ASKED_GROUPS_KEY, [...askedGroups, id]);
   },
 };
 

@@ -8,17 +8,17 @@ import {
   fetchSavedSecret,
   fetchSecret,
   hasSavedSecret,
-  type SecretReply,
+  type SecretResponse,
   saveSecret,
 } from '@/services/groups/secrets';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
 import { UnfinishedGroups } from './UnfinishedGroups';
 
-type Item = Partial<VaultItem>;
+type VaultFields = Partial<VaultItem>;
 
 /** The stored text may contain other characters around the JSON object. */
-function readSecret(secret: string): Item | undefined {
+function readSecret(secret: string): VaultFields | undefined {
   try {
     return JSON.parse(/\{.*\}/.exec(secret)?.[0] ?? '');
   } catch {
@@ -32,11 +32,11 @@ function readSecret(secret: string): Item | undefined {
  */
 export class Credentials extends GroupPart {
   /** The credentials as last loaded or saved. */
-  held: Item = {};
+  held: VaultFields = {};
   /** Changes that are being saved. */
-  sent: Item | undefined;
+  sent: VaultFields | undefined;
   /** The owner's unsaved changes, including those that failed to save. */
-  typed: Item = {};
+  typed: VaultFields = {};
   /** Undefined until loaded. */
   hasSecret: boolean | undefined;
   masked = true;
@@ -53,7 +53,7 @@ export class Credentials extends GroupPart {
     return this.held.street ? 'ADDRESS' : undefined;
   }
 
-  get item(): Item {
+  get item(): VaultFields {
     return { ...this.held, ...this.sent, ...this.typed };
   }
 
@@ -78,13 +78,13 @@ export class Credentials extends GroupPart {
   async getVault(): Promise<boolean | undefined> {
     const { id } = this.group;
     if (!id) return false;
-    return this.trackRequest('status', fetchSecret(id), (reply) => this.take(reply));
+    return this.trackRequest('status', fetchSecret(id), (response) => this.take(response));
   }
 
   /** Reloads the credentials, as the owner may have changed them. The former ones stay visible meanwhile. */
   async renewVault(): Promise<boolean | undefined> {
     if (this.status !== 'SUCCESS' || !this.hasSecret) return this.getVault();
-    return this.trackRequest('newer', fetchSavedSecret(this.group.id), (reply) => this.take(reply));
+    return this.trackRequest('newer', fetchSavedSecret(this.group.id), (response) => this.take(response));
   }
 
   /**
@@ -92,18 +92,18 @@ export class Credentials extends GroupPart {
    * response, returns the loaded value.
    */
   async read(name: keyof VaultItem): Promise<string> {
-    const reply = await withTimeout(fetchSavedSecret(this.group.id));
-    if (isError(reply) && failureKind(reply) !== 'unanswered') throw reply;
-    if (reply && !isError(reply)) runInAction(() => this.take(reply));
+    const response = await withTimeout(fetchSavedSecret(this.group.id));
+    if (isError(response) && failureKind(response) !== 'unanswered') throw response;
+    if (response && !isError(response)) runInAction(() => this.take(response));
     return this.item[name] ?? '';
   }
 
-  private take(reply: SecretReply | undefined) {
+  private take(reply: SecretResponse | undefined) {
     this.hasSecret = reply !== undefined;
     if (!reply) return;
-    const held = readSecret(reply.secret);
-    if (!held) throw new Error('The credentials are not an object');
-    this.held = held;
+    const credentials = readSecret(reply.secret);
+    if (!credentials) throw new Error('The credentials are not an object');
+    this.held = credentials;
     this.typed = this.changesIn(this.typed);
   }
 
@@ -112,23 +112,23 @@ export class Credentials extends GroupPart {
     this.typed = this.changesIn({ ...this.typed, [name]: value });
   }
 
-  private changesIn(typed: Item): Item {
-    const known = new Map<string, string>(Object.entries({ ...this.held, ...this.sent }));
+  private changesIn(fields: VaultFields): VaultFields {
+    const savedValues = new Map<string, string>(Object.entries({ ...this.held, ...this.sent }));
     return Object.fromEntries(
-      Object.entries(typed).filter(([name, value]) => value !== (known.get(name) ?? '')),
+      Object.entries(fields).filter(([name, value]) => value !== (savedValues.get(name) ?? '')),
     );
   }
 
   async setVault(secretType?: SecretType): Promise<boolean> {
     if (this.sent) return false;
-    const sent = this.typed;
-    this.sent = sent;
+    const changes = this.typed;
+    this.sent = changes;
     this.typed = {};
     UnfinishedGroups.keep(this.group);
     const isSaved = await this.trackChange(
-      this.send(sent, secretType),
-      (held) => {
-        this.held = held;
+      this.send(changes, secretType),
+      (credentials) => {
+        this.held = credentials;
         this.sent = undefined;
         this.typed = this.changesIn(this.typed);
         this.hasSecret = true;
@@ -137,7 +137,7 @@ export class Credentials extends GroupPart {
         this.status = 'SUCCESS';
       },
       (failure) => {
-        this.typed = { ...sent, ...this.typed };
+        this.typed = { ...changes, ...this.typed };
         this.sent = undefined;
         ToastStore.failure(failure, 'CryptoStore.setVault');
       },
@@ -150,18 +150,18 @@ export class Credentials extends GroupPart {
    * Merges the changes into the latest version, as the service only accepts whole records. Returns the saved
    * record.
    */
-  private async send(changes: Item, secretType?: SecretType) {
-    const reply = this.isVaultEmpty ? undefined : await withTimeout(fetchSavedSecret(this.group.id));
-    const latest = reply && !isError(reply) ? readSecret(reply.secret) : undefined;
-    const all = { ...(latest ?? this.held), ...changes };
-    const saved = await saveSecret(this.group.id, all, secretType);
-    if (isError(saved)) return saved;
+  private async send(changes: VaultFields, secretType?: SecretType) {
+    const response = this.isVaultEmpty ? undefined : await withTimeout(fetchSavedSecret(this.group.id));
+    const latest = response && !isError(response) ? readSecret(response.secret) : undefined;
+    const record = { ...(latest ?? this.held), ...changes };
+    const saveResponse = await saveSecret(this.group.id, record, secretType);
+    if (isError(saveResponse)) return saveResponse;
     this.group.vaultlet.resetRatings();
-    return all;
+    return record;
   }
 
   /** Fills the form with input that couldn't be saved, and keeps it until it is saved or discarded. */
-  restore(typed: Item) {
+  restore(typed: VaultFields) {
     this.typed = typed;
     UnfinishedGroups.keep(this.group);
   }

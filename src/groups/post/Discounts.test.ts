@@ -27,9 +27,9 @@ it('waits for slow discounts if the agreed price includes them', async () => {
   await PostStore.open(moneyStoryIds.discountOnPrice);
   await vi.waitFor(() => expect(PostStore.promoTokens).toHaveLength(1));
   const { priceWithFee } = PostStore.post;
-  const agreed = await PostStore.fetchTotal({ value: 0, currency: 'EUR' });
-  expect(agreed.value).toBeLessThan(Number(priceWithFee?.value));
+  const agreedTotal = await PostStore.fetchTotal({ value: 0, currency: 'EUR' });
+  expect(agreedTotal.value).toBeLessThan(Number(priceWithFee?.value));
   speedUp(100);
   sandbox.fault({ path: '/mv-retention/retention/tokens/*', delay: 20_000, times: 9 });
-  expect(await PostStore.fetchTotal(agreed)).toEqual(agreed);
+  expect(await PostStore.fetchTotal(agreedTotal)).toEqual(agreedTotal);
 });

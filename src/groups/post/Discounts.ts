@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { inCents, type Money, type MoneyLike } from '@/lib/Money';
 import { withTimeout } from '@/lib/withTimeout';
 import { AppError, type ErrorValue, isError, toResult } from '@/services/AppError';
@@ -18,7 +18,7 @@ const OTHER_PAYMENT_TIMEOUT_MS = 10_000;
 /** Older payments count as stuck and are ignored. */
 const LONGEST_PAYMENT_MS = 300_000;
 
-const timedOut = AppError.create();
+const timeoutError = AppError.create();
 
 const isPaymentOpen = () =>
   PendingTransactions.inProgress('share').some(({ since }) => Date.now() - since < LONGEST_PAYMENT_MS);
@@ -43,7 +43,7 @@ export class Discounts extends GroupPart {
     let request: Promise<Record<string, PromoToken> | ErrorValue>;
     // Discounts that the service reserves for this payment.
     if (promoTokensReservationId)
-      request = retentionClient.get(address`/tokens/users/reserved/${promoTokensReservationId}`);
+      request = retentionClient.get(urlPath`/tokens/users/reserved/${promoTokensReservationId}`);
     else if (userStatus === 'owner' || !(isFirst || isRenewal)) return [];
     else request = retentionClient.post(isFirst ? '/tokens/payment' : '/tokens/renew', price);
     const tokens = await request;
@@ -51,11 +51,13 @@ export class Discounts extends GroupPart {
   }
 
   loadPromoTokens(): Promise<boolean | undefined> {
-    const take = (tokens: PromoToken[]) => {
+    const setPromoTokens = (tokens: PromoToken[]) => {
       this.promoTokens = tokens;
     };
     // Falls back to the full price, as no payment costs more.
-    const loading = this.trackRequest('promoTokens', this.getPromoTokens(), take, () => take([]));
+    const loading = this.trackRequest('promoTokens', this.getPromoTokens(), setPromoTokens, () =>
+      setPromoTokens([]),
+    );
     void withTimeout(when(() => this.promoTokens !== undefined)).then(this.showFullPrice);
     return loading;
   }
@@ -66,34 +68,35 @@ export class Discounts extends GroupPart {
 
   /**
    * Fetches the current total of the next payment. Rejects if the price can't be loaded, or if the total
-   * exceeds `agreed` and the discounts couldn't be loaded.
+   * exceeds `agreedTotal` and the discounts couldn't be loaded.
    */
-  async fetchTotal(agreed: MoneyLike): Promise<Money> {
+  async fetchTotal(agreedTotal: MoneyLike): Promise<Money> {
     // A payment that ends during these requests may use up discounts that the responses still contain.
     const wasPaymentOpen = isPaymentOpen();
-    const fullPrice = this.group.post.priceWithFee ?? agreed;
+    const fullPrice = this.group.post.priceWithFee ?? agreedTotal;
     // If the agreed price includes discounts, they are required, so there is no timeout.
     const withTimeoutIfOptional = <Result>(request: Promise<Result>): Promise<Result | undefined> =>
-      inCents(agreed) < inCents(fullPrice) ? request : withTimeout(request);
-    const [reply, tokens = timedOut, [failure, features] = [timedOut, undefined]] = await Promise.all([
-      fetchGroup(this.group.id),
-      withTimeoutIfOptional(this.getPromoTokens()),
-      withTimeoutIfOptional(toResult(fetchBilling<StoreFeature[]>('/store/getUserFeatures'))),
-    ]);
-    if (isError(reply)) throw reply;
+      inCents(agreedTotal) < inCents(fullPrice) ? request : withTimeout(request);
+    const [response, tokens = timeoutError, [failure, features] = [timeoutError, undefined]] =
+      await Promise.all([
+        fetchGroup(this.group.id),
+        withTimeoutIfOptional(this.getPromoTokens()),
+        withTimeoutIfOptional(toResult(fetchBilling<StoreFeature[]>('/store/getUserFeatures'))),
+      ]);
+    if (isError(response)) throw response;
     const discounts = isError(tokens) ? [] : tokens;
     // Wait for the other payment, which may use up these discounts unless they are reserved for this one.
     if (discounts.length > 0 && !this.group.promoTokensReservationId && (wasPaymentOpen || isPaymentOpen())) {
       await when(() => !isPaymentOpen(), { timeout: OTHER_PAYMENT_TIMEOUT_MS });
-      return this.fetchTotal(agreed);
+      return this.fetchTotal(agreedTotal);
     }
-    const { priceWithFee: monthlyPrice, fee: feePrice, frequency } = reply.details;
+    const { priceWithFee: monthlyPrice, fee: feePrice, frequency } = response.details;
     if (!monthlyPrice || !feePrice) throw AppError.create();
     const price = { monthlyPrice, feePrice, frequency };
     const { total } = priceShare(price, discounts, waivesFee(features), this.group.isRenew);
-    const unknown = isError(tokens) ? tokens : failure;
+    const discountsError = isError(tokens) ? tokens : failure;
     // Missing discounts only matter if the total exceeds the agreed price.
-    if (unknown && inCents(total) > inCents(agreed)) throw unknown;
+    if (discountsError && inCents(total) > inCents(agreedTotal)) throw discountsError;
     return total;
   }
 
@@ -103,8 +106,9 @@ export class Discounts extends GroupPart {
    */
   get isPromoAppliable(): boolean | undefined {
     const canStillPay = ['visitor', 'inside', 'pending'].includes(this.group.userStatus);
-    const usedFor = UserStore.user.promoToUse?.sharingRequest?.sharingPostId;
-    const isFree = !UserStore.hasSentRequestWithPromoToken || Number(usedFor) === Number(this.group.id);
-    return canStillPay && isFree && UserStore.hasPromoToken;
+    const promoGroupId = UserStore.user.promoToUse?.sharingRequest?.sharingPostId;
+    const isPromoAvailable =
+      !UserStore.hasSentRequestWithPromoToken || Number(promoGroupId) === Number(this.group.id);
+    return canStillPay && isPromoAvailable && UserStore.hasPromoToken;
   }
 }

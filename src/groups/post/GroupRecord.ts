@@ -91,10 +91,10 @@ export class GroupRecord extends GroupPart {
 
   #check = latestResponse(() => {
     this.#requestedAt = performance.now();
-    const fail = (failure: Error) => {
+    const setFailure = (failure: Error) => {
       this.failure = failure;
     };
-    return this.trackRequest('status', this.fetch(this.id), (reply) => this.take(reply), fail);
+    return this.trackRequest('status', this.fetch(this.id), (response) => this.take(response), setFailure);
   });
 
   /** Loads the group, and the data of the banners above it. Banners that appear later would move the page. */
@@ -102,17 +102,17 @@ export class GroupRecord extends GroupPart {
     const { rating, promo, getPromo } = this.group;
     const isNew = !this.post.id;
     // To save time, request the rating before the record shows whether the user can rate at all.
-    const ratingAnswer = isNew && rating.hasUserRated(id);
-    const reply = await fetchGroup(id);
-    if (isError(reply)) return reply;
-    const { admin, me } = reply;
-    const banners: unknown[] = [isJoinedOrSuspended(me.status) && ratingAnswer];
+    const ratingRequest = isNew && rating.hasUserRated(id);
+    const response = await fetchGroup(id);
+    if (isError(response)) return response;
+    const { admin, me } = response;
+    const bannerRequests: unknown[] = [isJoinedOrSuspended(me.status) && ratingRequest];
     if (me.status === 'owner') {
-      if (isNew || promo.freeMonths) banners.push(getPromo(id, admin.id));
-      if (!this.#membershipKey) banners.push(NotificationStore.renewAllRequests());
+      if (isNew || promo.freeMonths) bannerRequests.push(getPromo(id, admin.id));
+      if (!this.#membershipKey) bannerRequests.push(NotificationStore.renewAllRequests());
     }
-    await withTimeout(Promise.all(banners), BANNER_TIMEOUT_MS);
-    return reply;
+    await withTimeout(Promise.all(bannerRequests), BANNER_TIMEOUT_MS);
+    return response;
   }
 
   /** Reloads the group after a change. */
@@ -179,25 +179,25 @@ export class GroupRecord extends GroupPart {
   }
 
   private async loadOwnerPresence(adminId: number): Promise<boolean | undefined> {
-    const isTaken = await this.trackRequest(
+    const isLoaded = await this.trackRequest(
       'adminIsOnline',
       NotificationStore.isAdminOnline(adminId),
       (isOnline) => {
         this.adminDetails.adminIsOnline = isOnline;
       },
     );
-    return isTaken && this.adminDetails.adminIsOnline !== undefined;
+    return isLoaded && this.adminDetails.adminIsOnline !== undefined;
   }
 
   /** Opens the rating dialog once per visit for members of more than a month who haven't rated yet. */
   private async loadRating(): Promise<boolean | undefined> {
     const { rating } = this.group;
-    const isAnswered = rating.hasUserRatedGroup !== undefined || (await rating.hasUserRated(this.id));
-    if (!isAnswered) return isAnswered;
-    const isFirst = this.#isVisitNew;
+    const isLoaded = rating.hasUserRatedGroup !== undefined || (await rating.hasUserRated(this.id));
+    if (!isLoaded) return isLoaded;
+    const isNewVisit = this.#isVisitNew;
     this.#isVisitNew = false;
     if (rating.hasUserRatedGroup) return rating.userRating !== undefined || rating.getUserRating(this.id);
-    if (isFirst && this.isInGroupByOneMonth) rating.set('isDue', true);
+    if (isNewVisit && this.isInGroupByOneMonth) rating.set('isDue', true);
     return true;
   }
 

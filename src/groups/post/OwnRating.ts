@@ -37,8 +37,10 @@ export class OwnRating extends GroupPart {
     const { adminId, sharingPostId, ...stars } = rating;
     this.sentStars = stars;
     const sending = confirmChange(feedbackClient.post('/rating/rateUser', rating), async () => {
-      const saved = await fetchRating(sharingPostId);
-      return isError(saved) ? undefined : compareStructural({ ...saved, ...stars }, { ...saved });
+      const savedRating = await fetchRating(sharingPostId);
+      return isError(savedRating)
+        ? undefined
+        : compareStructural({ ...savedRating, ...stars }, { ...savedRating });
     });
     const isSent = await this.trackChange(
       sending,

@@ -1,4 +1,4 @@
-import { address, withQuery } from '@/lib/address';
+import { urlPath, withQuery } from '@/lib/address';
 import type { MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
@@ -23,7 +23,7 @@ interface GroupFreeMonths {
 }
 
 /** Statuses in which the promotion asks for more members. */
-const INCOMPLETE = ['group_not_complete', 'pending_requests', 'paused'];
+const INCOMPLETE_STATUSES = ['group_not_complete', 'pending_requests', 'paused'];
 
 export class OwnerPromotion extends GroupPart {
   promo: { freeMonths?: GroupFreeMonths } = {};
@@ -38,13 +38,13 @@ export class OwnerPromotion extends GroupPart {
       sharing_post_id: sharingPostId,
       promo_tag: PromoTag.FREE_MONTHS,
     });
-    const take = (promo: GroupFreeMonths | null) => {
+    const setPromo = (promo: GroupFreeMonths | null) => {
       this.promo = Object.keys(promo ?? {}).length > 0 ? { freeMonths: promo ?? {} } : {};
     };
     return this.trackRequest(
       'promo',
       retentionClient.get<GroupFreeMonths | null>(path),
-      take,
+      setPromo,
       (failure) => void onServiceBack(failure, () => void this.refreshPromo()),
     );
   }
@@ -55,8 +55,11 @@ export class OwnerPromotion extends GroupPart {
     // If the status has changed, the credit was redeemed.
     const isRedeemed = async () =>
       (await this.refreshPromo()) ? this.promo.freeMonths?.status !== status : undefined;
-    const reply = await confirmChange(retentionClient.post('promo/apply_promo_credit', credit), isRedeemed);
-    if (isError(reply)) return ToastStore.failure(reply, 'F4EPostBanner.redeem');
+    const response = await confirmChange(
+      retentionClient.post('promo/apply_promo_credit', credit),
+      isRedeemed,
+    );
+    if (isError(response)) return ToastStore.failure(response, 'F4EPostBanner.redeem');
     void this.refreshPromo();
     return ToastStore.success('F4EPostBanner.redeem');
   }
@@ -64,9 +67,9 @@ export class OwnerPromotion extends GroupPart {
   /** Resolves to true once the banner is hidden, even if the response was lost. */
   async hideFreeMonths(): Promise<boolean> {
     const isHidden = async () => ((await this.refreshPromo()) ? !this.freeMonths : undefined);
-    const hiding = retentionClient.post(address`promo/hideBanner/${this.group.post.id ?? ''}`, {});
-    const reply = await confirmChange(hiding, isHidden);
-    if (isError(reply)) return ToastStore.failure(reply, 'F4EPostBanner.hide');
+    const hiding = retentionClient.post(urlPath`promo/hideBanner/${this.group.post.id ?? ''}`, {});
+    const response = await confirmChange(hiding, isHidden);
+    if (isError(response)) return ToastStore.failure(response, 'F4EPostBanner.hide');
     this.promo = {};
     return true;
   }
@@ -79,7 +82,7 @@ export class OwnerPromotion extends GroupPart {
   get freeMonths(): GroupFreeMonths | false {
     const { freeMonths } = this.promo;
     if (!freeMonths) return false;
-    const isOver = this.group.isClosed && INCOMPLETE.includes(freeMonths.bannerStatus ?? '');
+    const isOver = this.group.isClosed && INCOMPLETE_STATUSES.includes(freeMonths.bannerStatus ?? '');
     return !isOver && freeMonths;
   }
 }

@@ -1,7 +1,7 @@
 import { reaction, when } from 'mobx';
 import { StripeStore } from '@/card/StripeStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { latestOnly } from '@/lib/latestOnly';
 import type { MoneyLike } from '@/lib/Money';
 import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
@@ -15,7 +15,7 @@ import { GroupPart } from './GroupPart';
 import { getLastPaySharingRequest, type SharePayment, shareTransaction } from './shareTransaction';
 
 /** The terms on the button that the user has pressed. */
-interface Agreed {
+interface PaymentTerms {
   total: MoneyLike;
   /** Identifies the card that pays. */
   card: string;
@@ -40,12 +40,12 @@ export class Payment extends GroupPart {
    * payment was refused, and to undefined if nothing was started or the result isn't known yet. The user is
    * notified of a later result.
    */
-  async pay(agreed: Agreed): Promise<boolean | undefined> {
+  async pay(terms: PaymentTerms): Promise<boolean | undefined> {
     const isSamePerson = latestOnly().start();
-    const [failure, state] = await toResult(this.startPayment(agreed));
+    const [failure, state] = await toResult(this.startPayment(terms));
     if (!isSamePerson()) return undefined;
     if (failure) {
-      if (!agreed.isPresent()) return undefined;
+      if (!terms.isPresent()) return undefined;
       // An earlier payment may have reached the service, although it got no response.
       const isOpen = PendingTransactions.all.some(({ matter }) => matter === this.period);
       ToastStore.failure(failure, isOpen ? 'PostPayment.unanswered' : 'PostPayment.unchecked');
@@ -63,14 +63,19 @@ export class Payment extends GroupPart {
     return state && state !== 'waits' ? false : undefined;
   }
 
-  private async startPayment({ total, card, isPresent, areTermsCurrent }: Agreed): Promise<TransactionState> {
-    const last = await getLastPaySharingRequest(this.group.id);
-    if (isError(last)) throw last;
-    const transaction = this.toTransaction(total, last.status);
+  private async startPayment({
+    total,
+    card,
+    isPresent,
+    areTermsCurrent,
+  }: PaymentTerms): Promise<TransactionState> {
+    const lastPayment = await getLastPaySharingRequest(this.group.id);
+    if (isError(lastPayment)) throw lastPayment;
+    const transaction = this.toTransaction(total, lastPayment.status);
     // The last payment may be that of the previous period, or a new one from another device.
-    const isPaid = last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue;
-    const paying =
-      isPaid || last.status === 'SUBMITTED'
+    const isPaid = lastPayment.status === 'SUCCESS' && (await this.group.load()) && !this.isDue;
+    const payment =
+      isPaid || lastPayment.status === 'SUBMITTED'
         ? PendingTransactions.adopt(shareTransaction, transaction)
         : PendingTransactions.start(
             shareTransaction,
@@ -78,19 +83,20 @@ export class Payment extends GroupPart {
             isPresent,
             areTermsCurrent,
           );
-    const begun = when(() => this.isPaymentInProgress);
-    await Promise.race([paying, begun]).finally(begun.cancel);
+    const whenStarted = when(() => this.isPaymentInProgress);
+    await Promise.race([payment, whenStarted]).finally(whenStarted.cancel);
     let state: TransactionState;
     // While the bank's confirmation dialog is open, there is no timeout.
-    do state = await withTimeout(paying, PENDING_AFTER_MS);
+    do state = await withTimeout(payment, PENDING_AFTER_MS);
     while (!state && StripeStore.isAuthenticating && this.isPaymentInProgress);
-    if (!state) void paying.then((late) => late === 'waits' && this.notifyUnanswered()).catch(console.warn);
+    if (!state)
+      void payment.then((lateState) => lateState === 'waits' && this.notifyUnanswered()).catch(console.warn);
     return state;
   }
 
   /** Explains why the payment page shows its button again after a pending payment. */
   private notifyUnanswered() {
-    if (NavigationStore.route === address`/post/${this.group.id}/payment`)
+    if (NavigationStore.route === urlPath`/post/${this.group.id}/payment`)
       ToastStore.error('PostPayment.unanswered');
   }
 
@@ -98,14 +104,14 @@ export class Payment extends GroupPart {
     return !this.group.isUserJoined || this.group.isLoggedUserRenewable;
   }
 
-  private toTransaction(amount: MoneyLike, before: SharePayment['before']) {
+  private toTransaction(amount: MoneyLike, previousStatus: SharePayment['before']) {
     const { id, post, adminDetails, isLoggedUserRenewable } = this.group;
     const details: SharePayment = {
       group: id,
       title: post.title ?? '',
       admin: fullNameOf(adminDetails),
       isRenewal: isLoggedUserRenewable,
-      before,
+      before: previousStatus,
     };
     return { matter: this.period, amount: { ...amount }, details };
   }
@@ -144,16 +150,17 @@ export class Payment extends GroupPart {
   /** Checks whether a payment is in progress or has ended. Returns false if the request fails. */
   async getPayRequestStatus(): Promise<boolean> {
     const { group, isPaymentInProgress } = this;
-    const canBe = group.isLoggedUserRenewable || ['inside', 'request_submitted'].includes(group.userStatus);
-    const last = canBe ? await getLastPaySharingRequest(group.id) : {};
-    if (isError(last)) return false;
-    const isSubmitted = last.status === 'SUBMITTED';
+    const canHavePayment =
+      group.isLoggedUserRenewable || ['inside', 'request_submitted'].includes(group.userStatus);
+    const lastPayment = canHavePayment ? await getLastPaySharingRequest(group.id) : {};
+    if (isError(lastPayment)) return false;
+    const isSubmitted = lastPayment.status === 'SUBMITTED';
     // If the payment has ended during the request, the response is outdated.
     if (isSubmitted && isPaymentInProgress && !this.isPaymentInProgress) return this.getPayRequestStatus();
     const { priceWithFee } = group.post;
     if (isSubmitted && priceWithFee)
-      void PendingTransactions.adopt(shareTransaction, this.toTransaction(priceWithFee, last.status));
-    if (this.takeStatus(last.status) && canBe) await group.reload();
+      void PendingTransactions.adopt(shareTransaction, this.toTransaction(priceWithFee, lastPayment.status));
+    if (this.takeStatus(lastPayment.status) && canHavePayment) await group.reload();
     return true;
   }
 
@@ -171,9 +178,9 @@ export class Payment extends GroupPart {
   watchPayment(): () => void {
     return reaction(
       () => (this.isPaymentInProgress ? 'on its way' : this.isUncertain && 'uncertain'),
-      (state, before) => {
+      (state, previousState) => {
         if (state === 'on its way') this.isBeingPaid = true;
-        else if (before === 'uncertain') void this.group.reload();
+        else if (previousState === 'uncertain') void this.group.reload();
         else if (this.isBeingPaid)
           retryUntilAnswered(async () => {
             await this.getPayRequestStatus();

@@ -1,4 +1,4 @@
-import { address, withQuery } from '@/lib/address';
+import { urlPath, withQuery } from '@/lib/address';
 import { networkClient } from '@/services/clients';
 import { GroupPart } from './GroupPart';
 
@@ -24,7 +24,7 @@ export class SuggestedPeople extends GroupPart {
   private async getSuggestions(kind: 'joiner' | 'admin'): Promise<boolean> {
     const { id } = this.group;
     if (!id) return false;
-    const path = withQuery(address`/suggested/${id}`, { byAdmin: kind === 'admin' });
+    const path = withQuery(urlPath`/suggested/${id}`, { byAdmin: kind === 'admin' });
     const request = networkClient.get<Record<string, SuggestedPerson>>(path);
     const isLoaded = await this.trackRequest(`suggestions ${kind}`, request, (people) => {
       this.suggestions[kind] = Object.values(people ?? {});

@@ -1,4 +1,4 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
@@ -23,13 +23,13 @@ interface VaultletJoiner {
 }
 
 /** Services whose owner invites the members by e-mail. */
-const BY_EMAIL = ['spotify'];
+const EMAIL_BASED_SERVICES = ['spotify'];
 
 const fetchEmailSent = (id: number | string) =>
-  umsClient.get<boolean>(address`sharing/secrets/hasEmailBeenSentToAdmin/${id}`);
+  umsClient.get<boolean>(urlPath`sharing/secrets/hasEmailBeenSentToAdmin/${id}`);
 
 const fetchJoiners = (id: number | string) =>
-  umsClient.get<VaultletJoiner[]>(address`sharing/secrets/getSharingSecretsPostJoiners/${id}`);
+  umsClient.get<VaultletJoiner[]>(urlPath`sharing/secrets/getSharingSecretsPostJoiners/${id}`);
 
 /** Ratings of the group's credentials, and the member's e-mail address for services that need one. */
 export class Vaultlet extends GroupPart {
@@ -51,9 +51,9 @@ export class Vaultlet extends GroupPart {
   getJoiners(): Promise<boolean | undefined> {
     return this.trackRequest(this.requestNameOf('joiners'), fetchJoiners(this.group.id), (joiners) => {
       // Keeps a rating that the user has chosen but not sent.
-      const isChosen = this.rating.user !== this.loggedRating;
+      const hasUnsentRating = this.rating.user !== this.loggedRating;
       this._joiners = Object.values(joiners ?? {});
-      if (!isChosen) this.rating.user = this.loggedRating;
+      if (!hasUnsentRating) this.rating.user = this.loggedRating;
     });
   }
 
@@ -77,13 +77,13 @@ export class Vaultlet extends GroupPart {
   async setRating(): Promise<boolean> {
     const { id } = this.group;
     const { user } = this.rating;
-    const marking = umsClient.post(address`sharing/secrets/markSecretStatus/${id}/${user}`, {});
-    const reply = await confirmChange(marking, async () => {
+    const marking = umsClient.post(urlPath`sharing/secrets/markSecretStatus/${id}/${user}`, {});
+    const response = await confirmChange(marking, async () => {
       const joiners = await fetchJoiners(id);
       const isOwn = (joiner: VaultletJoiner) => joiner.id === UserStore.user.id;
       return isError(joiners) ? undefined : Object.values(joiners ?? {}).find(isOwn)?.secretStatus === user;
     });
-    if (isError(reply)) return ToastStore.failure(reply, 'Vaultlet.Store.setRating');
+    if (isError(response)) return ToastStore.failure(response, 'Vaultlet.Store.setRating');
     void this.getJoiners();
     void this.getRating();
     ToastStore.success('Vaultlet.Store.setRating');
@@ -113,9 +113,9 @@ export class Vaultlet extends GroupPart {
 
   /** Opens the credentials: a page on phones, a dialog on wide screens. */
   openManager() {
-    const page = address`/post/${this.group.id}/vaultlet`;
+    const path = urlPath`/post/${this.group.id}/vaultlet`;
     if (AppShellStore.desktop) ModalStore.pending('vaultlet');
-    else if (NavigationStore.route !== page) NavigationStore.stack(page);
+    else if (NavigationStore.route !== path) NavigationStore.stack(path);
   }
 
   get ratings(): VaultletJoiner[] {
@@ -141,7 +141,7 @@ export class Vaultlet extends GroupPart {
     return this.rating.global === 'UNKNOWN';
   }
   get isEmailBasedService(): boolean {
-    return BY_EMAIL.includes(this.group.post.serviceTag ?? '');
+    return EMAIL_BASED_SERVICES.includes(this.group.post.serviceTag ?? '');
   }
   /** Selects the texts, as some services use an invitation instead of a password. */
   get service(): 'spotify' | 'default' {

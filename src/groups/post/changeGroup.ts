@@ -10,7 +10,7 @@ import type { OpenGroup } from './OpenGroup';
  * Waits for a change, then reloads the group to display it.
  *
  * If the request fails, `isMade` checks the reloaded group: the response may have been lost, or another tab
- * may have made the change before. If the reload after a successful change fails or takes too long, `show`
+ * may have made the change before. If the reload after a successful change fails or takes too long, `applyLocally`
  * applies the change locally. `fallback` is the text key below "Error" that describes the failed action.
  */
 export async function changeGroup(
@@ -18,12 +18,12 @@ export async function changeGroup(
   change: Promise<unknown>,
   fallback: string | ((failure: ErrorValue) => string | undefined),
   isMade: () => boolean | undefined,
-  show: () => void,
+  applyLocally: () => void,
 ): Promise<boolean> {
-  const reply = await confirmChange(change, async () => ((await group.reload()) ? isMade() : undefined));
-  if (isError(reply))
-    return ToastStore.failure(reply, typeof fallback === 'string' ? fallback : fallback(reply));
-  if (!(await withTimeout(group.reload()))) runInAction(show);
+  const response = await confirmChange(change, async () => ((await group.reload()) ? isMade() : undefined));
+  if (isError(response))
+    return ToastStore.failure(response, typeof fallback === 'string' ? fallback : fallback(response));
+  if (!(await withTimeout(group.reload()))) runInAction(applyLocally);
   invalidateGroups();
   return true;
 }

@@ -1,4 +1,4 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { AppError, type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { SharingPostDetail } from '@/services/groups/Group';
@@ -8,7 +8,7 @@ import { isExperienceId } from '../experience/isExperienceId';
 export type GroupId = number | string;
 
 export async function fetchGroup(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
-  const path = isExperienceId(id) ? address`experiences/${id}` : address`sharingPost/${id}`;
-  const reply = await networkClient.get<SharingPostDetail | null>(path);
-  return isError(reply) ? reply : (readGroup(reply) ?? AppError.create());
+  const path = isExperienceId(id) ? urlPath`experiences/${id}` : urlPath`sharingPost/${id}`;
+  const response = await networkClient.get<SharingPostDetail | null>(path);
+  return isError(response) ? response : (readGroup(response) ?? AppError.create());
 }

@@ -6,9 +6,9 @@ const hasDiscount = () => Boolean(UserStore.hasPromoToken && !UserStore.hasSentR
 
 /** Reloads the discounts. Once they are used up, the home page no longer reserves space for their banner. */
 async function renewDiscounts(): Promise<void> {
-  const had = hasDiscount();
+  const hadDiscount = hasDiscount();
   await UserStore.getDiscounts();
-  if (had && !hasDiscount()) reservedHeight.forgetOffers();
+  if (hadDiscount && !hasDiscount()) reservedHeight.forgetOffers();
 }
 
 /**

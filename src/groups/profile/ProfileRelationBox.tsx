@@ -66,14 +66,15 @@ export const ProfileRelationBox = observer(function ProfileRelationBox({ profile
   if (status === 'me' || status === 'declined') return null;
   if (status === 'pending' && sentBy === id) return <ContactRequest profile={profile} />;
   if (status === 'connected') {
-    const kinds = PostStore._relationships;
+    const relationships = PostStore._relationships;
     // Contacts without a specified relationship are shown as friends.
-    const kind = kinds.find(({ entry }) => entry === relation.relation?.toLowerCase()) ?? kinds[0];
+    const relationship =
+      relationships.find(({ entry }) => entry === relation.relation?.toLowerCase()) ?? relationships[0];
     return (
       <section className="ProfileRelationBox">
         <Text id="Profile.currentRelationship" />
         <b>
-          <Text id={kind?.title} />
+          <Text id={relationship?.title} />
         </b>
       </section>
     );

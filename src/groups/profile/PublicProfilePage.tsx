@@ -4,7 +4,7 @@ import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { Skeletons } from '@/kit/lists/Skeletons';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
@@ -28,14 +28,14 @@ const Groups = observer(function Groups({ profile: { id, name } }: { profile: Pr
   }, [id]);
   useOnPageFocus(() => FeedStore.userPosts.renew());
   const { userPosts, userPostsOwner } = FeedStore;
-  const isKnown = userPostsOwner === id && (userPosts.isSuccess || userPosts.length > 0);
-  const posts = isKnown ? userPosts.data : [];
+  const isLoaded = userPostsOwner === id && (userPosts.isSuccess || userPosts.length > 0);
+  const posts = isLoaded ? userPosts.data : [];
   return (
     <section className="PublicProfilePage--groups">
       <header>
         <h3>{name && <Text id="UserPost.header" inject={[name]} />}</h3>
         {posts.length > PREVIEW_COUNT && (
-          <AppLink to={address`/profile/${id}/posts`}>
+          <AppLink to={urlPath`/profile/${id}/posts`}>
             <Text id="Profile.postsShowAll" />
           </AppLink>
         )}
@@ -44,7 +44,7 @@ const Groups = observer(function Groups({ profile: { id, name } }: { profile: Pr
         columnWidth={CARD_WIDTH}
         data={posts.slice(0, PREVIEW_COUNT)}
         renderItem={({ item: post }) => <NetworkPostCard key={post.details.id} post={post} />}
-        onEndReached={isKnown ? undefined : () => FeedStore.userPosts.getFirstPage()}
+        onEndReached={isLoaded ? undefined : () => FeedStore.userPosts.getFirstPage()}
         fallback={<Skeletons of={CardSkeleton} count={PREVIEW_COUNT} />}
         renderEmpty={() => <Text id="Profile.noPosts" />}
       />

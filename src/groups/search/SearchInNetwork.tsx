@@ -13,8 +13,8 @@ export default function SearchInNetwork() {
     () =>
       SearchStore.delegateSearch(() => {
         const parameters = new URLSearchParams(search);
-        const typed = SearchStore.query;
-        if (typed.trim()) parameters.set('q', typed);
+        const query = SearchStore.query;
+        if (query.trim()) parameters.set('q', query);
         void navigate({ pathname: '/v2/search', search: `${parameters}` }, { replace: true });
         SearchStore.reset();
       }),

@@ -17,7 +17,7 @@ beforeEach(async () => {
 
 afterAll(() => setScreenWidth(1024));
 
-const searched = () =>
+const countSearches = () =>
   sandbox.requests().filter(({ path }) => /carousel\/search|search\/byTitle/.test(path)).length;
 const type = (value: string) => fireEvent.change(screen.getByRole('searchbox'), { target: { value } });
 
@@ -25,12 +25,12 @@ it('debounces the search while typing, and searches immediately on Enter', async
   renderInRouter('/search', <SearchPage />);
   for (const text of ['n', 'net', 'netflix']) type(text);
   await waitFor(() => expect(SearchStore.posts.isSuccess).toBe(true), { timeout: 4000 });
-  expect(searched()).toBe(1);
+  expect(countSearches()).toBe(1);
   expect(SearchStore.posts.length).toBeGreaterThan(0);
 
   type('spotify');
   fireEvent.keyDown(screen.getByRole('searchbox'), { key: 'Enter' });
-  await waitFor(() => expect(searched()).toBe(2));
+  await waitFor(() => expect(countSearches()).toBe(2));
   type('  ');
   expect(SearchStore.posts.isIdle).toBe(true);
 });
@@ -53,11 +53,11 @@ it('opens links to one service, to several services and to a text search', async
   const { address, unmount } = renderInRouter('/search?tags=netflix', <SearchPage />);
   await waitFor(() => expect(address()).toBe('/service-network/netflix'));
   unmount();
-  const both = renderInRouter('/search?tags=netflix,spotify', <SearchPage />);
+  const multiServicePage = renderInRouter('/search?tags=netflix,spotify', <SearchPage />);
   await waitFor(() => expect(SearchStore.posts.isSuccess).toBe(true));
-  const found = SearchStore.posts.data.map(({ details }) => details.serviceTag);
-  expect(new Set(found)).toEqual(new Set(['netflix', 'spotify']));
-  both.unmount();
+  const serviceTags = SearchStore.posts.data.map(({ details }) => details.serviceTag);
+  expect(new Set(serviceTags)).toEqual(new Set(['netflix', 'spotify']));
+  multiServicePage.unmount();
   renderInRouter('/search?q=spotify', <SearchPage />);
   await waitFor(() => expect(SearchStore.posts.length).toBeGreaterThan(0));
   expect(SearchStore.searchedText).toBe('spotify');

@@ -7,7 +7,7 @@ import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { loadWithRetry } from '@/services/onServiceBack';
 import { AdBanner } from '@/ui/advertising/AdBanner';
 import { NotFound } from '@/ui/lists/NotFound';
@@ -43,8 +43,8 @@ const SearchPage = observer(function SearchPage() {
   useOnPageFocus(() => SearchStore.posts.renew());
 
   const { posts, query, searchedText } = SearchStore;
-  if (services[0] && !tags) return <RouterRedirect to={address`/service-network/${services[0]}`} />;
-  const suggested = suggestedService(searchedText, posts.data);
+  if (services[0] && !tags) return <RouterRedirect to={urlPath`/service-network/${services[0]}`} />;
+  const suggestion = suggestedService(searchedText, posts.data);
   // On wide screens the field is in the app's header.
   const searchProps: SearchFieldProps = {
     autoFocus: true,
@@ -62,7 +62,7 @@ const SearchPage = observer(function SearchPage() {
           title={<AdBanner />}
           pager={posts}
           isRefreshed={false}
-          first={suggested && <PostCardCreateGroup service={suggested} />}
+          first={suggestion && <PostCardCreateGroup service={suggestion} />}
           renderEmpty={() => <NotFound message="Search.empty" />}
         />
       )}

@@ -51,7 +51,7 @@ async function load(tag: string): Promise<'ready' | 'failed'> {
 const PlanFilter = observer(function PlanFilter() {
   const { plans } = FeedStore;
   if (plans.length < 2) return null;
-  const all = { input: LanguageStore.get('ServiceNetwork.allPlans'), output: 0 };
+  const allPlans = { input: LanguageStore.get('ServiceNetwork.allPlans'), output: 0 };
   return (
     <Dropdown
       className="ServiceNetwork--plans"
@@ -59,7 +59,7 @@ const PlanFilter = observer(function PlanFilter() {
       placeholder="ServiceNetwork.plansPlaceholder"
       store={FeedStore}
       entry="servicePlan"
-      data={[...plans.map(({ id, name }) => ({ input: name, output: id })), all]}
+      data={[...plans.map(({ id, name }) => ({ input: name, output: id })), allPlans]}
       callback={() => void FeedStore.resetService()}
     />
   );

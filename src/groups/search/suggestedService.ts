@@ -8,11 +8,11 @@ const ENOUGH_GROUPS = 10;
 export type SuggestedService = Pick<SharingService, 'id' | 'name'> & { tag?: string };
 
 /** Returns a service for which the user could create a group. Undefined if the search found enough groups. */
-export function suggestedService(query: string, found: readonly FeedPost[]): SuggestedService | undefined {
+export function suggestedService(query: string, results: readonly FeedPost[]): SuggestedService | undefined {
   const text = query.trim().toUpperCase();
-  if (!text || found.length >= ENOUGH_GROUPS) return undefined;
+  if (!text || results.length >= ENOUGH_GROUPS) return undefined;
   const service = FeedStore.services.find(({ name }) => name.toUpperCase().includes(text));
-  return service ?? { id: 1, name: found[0]?.details.title || query };
+  return service ?? { id: 1, name: results[0]?.details.title || query };
 }
 
 export const isServiceSuggested = (): boolean => {

@@ -29,14 +29,14 @@ function openSettings() {
   return render(<EditPostModal />);
 }
 
-const UPDATE = `${NETWORK}/sharingPost/update`;
+const UPDATE_PATH = `${NETWORK}/sharingPost/update`;
 
 /** Saves the settings, and closes the modal while the request is pending. */
 async function saveAndClose() {
   const settings = openSettings();
-  sandbox.fault({ path: UPDATE, delay: 1000 });
+  sandbox.fault({ path: UPDATE_PATH, delay: 1000 });
   fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
-  await waitFor(() => expect(sandbox.requests(UPDATE)).toHaveLength(1));
+  await waitFor(() => expect(sandbox.requests(UPDATE_PATH)).toHaveLength(1));
   ModalStore.idle('editPost');
   settings.unmount();
 }
@@ -60,7 +60,7 @@ it('is disabled while a save is pending, even after it was reopened', async () =
   expect(fields.map(({ disabled }) => disabled)).toEqual([true, true]);
   fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
   await waitFor(() => expect(ModalStore.isPending('editPost')).toBe(false), { timeout: 3000 });
-  expect([sandbox.requests(UPDATE).length, ToastStore.hint]).toEqual([1, 'Success.EditPostModal.edit']);
+  expect([sandbox.requests(UPDATE_PATH).length, ToastStore.hint]).toEqual([1, 'Success.EditPostModal.edit']);
 });
 
 it('reloads the plans, which are required to change the number of slots', async () => {
@@ -82,7 +82,7 @@ it('keeps changes made on another device since the group was opened', async () =
   fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
   await waitFor(() => expect(ToastStore.hint).toBe('Success.EditPostModal.edit'), { timeout: 3000 });
   expect(group?.isPublic).toBe(PostStore.post.isPublic);
-  expect(sandbox.requests(UPDATE)).toMatchObject([{ body: { isPublic: String(group?.isPublic) } }]);
+  expect(sandbox.requests(UPDATE_PATH)).toMatchObject([{ body: { isPublic: String(group?.isPublic) } }]);
 });
 
 it.each([/^close$/i, /close group/i])(

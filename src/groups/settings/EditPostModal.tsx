@@ -5,7 +5,7 @@ import { translate } from '@/i18n/Translate';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
-import { MOST_SLOTS } from '@/services/groups/postFormRules';
+import { MAX_SLOTS } from '@/services/groups/postFormRules';
 import { hasFixedCover } from '@/stores/hasFixedCover';
 import { ModalStore } from '@/stores/ModalStore';
 import { pickPictureWithToasts } from '@/stores/pickPictureWithToasts';
@@ -23,11 +23,11 @@ import { PostStore } from '../PostStore';
 import { closeGroup } from './closeGroup';
 import './EditPostModal.css';
 
-const refuse = () => ToastStore.error('RiskManagementErrors.editPost');
+const showRefusal = () => ToastStore.error('RiskManagementErrors.editPost');
 
 async function changeCover() {
   const { group } = PostStore;
-  if (!UserStore.canUpdateGroups) return refuse();
+  if (!UserStore.canUpdateGroups) return showRefusal();
   if (group.post.freeTitle) return group.set('uploadImageDrawer', true);
   const isPresent = trackPresence();
   const picture = await pickPictureWithToasts('ServiceForm.uploadCover');
@@ -56,7 +56,7 @@ const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useActi
 });
 
 async function save() {
-  if (!UserStore.canUpdateGroups) return refuse();
+  if (!UserStore.canUpdateGroups) return showRefusal();
   const { group } = PostStore;
   const isSaved = await group.edit();
   if (isSaved) ToastStore.success('EditPostModal.edit');
@@ -70,12 +70,12 @@ function closeSettings() {
   ModalStore.success('editPost');
 }
 
-function close() {
+function confirmClosing() {
   closeSettings();
   closeGroup();
 }
 
-function migrate() {
+function openMigration() {
   closeSettings();
   UserStore.set('netflixMigrateOpen', true);
 }
@@ -84,10 +84,10 @@ function migrate() {
 function settingsForm() {
   const { post, _slots, _plan, freeMonths, isSavingSettings } = PostStore;
   const isAnother = (slots: string) => slots !== String(post.totalSlots);
-  const hasSlots =
+  const canChangeSlots =
     post.changeSlots !== false && _slots.some(({ output, disabled }) => !disabled && isAnother(output));
-  const hasTitle = post.freeTitle === true;
-  const slotRules: FieldRules = { number: true, min: 1, max: _plan.totalSlots || MOST_SLOTS };
+  const canChangeTitle = post.freeTitle === true;
+  const slotRules: FieldRules = { number: true, min: 1, max: _plan.totalSlots || MAX_SLOTS };
   const titleRules: FieldRules = { min: 1 };
   const fields: FormEntry[] = [
     {
@@ -96,11 +96,11 @@ function settingsForm() {
       title: 'EditPostModal.availabilityTitle',
       placeholder: 'EditPostModal.availabilityPlaceholder',
       data: _slots,
-      disabled: !hasSlots || isSavingSettings,
+      disabled: !canChangeSlots || isSavingSettings,
     },
     {
       form: 'children',
-      visible: hasSlots,
+      visible: canChangeSlots,
       children: <Text key="slots" id="EditPostModal.slotsKept" className="EditPostModal--hint" />,
     },
     {
@@ -108,8 +108,8 @@ function settingsForm() {
       entry: 'settings.title',
       title: 'Form.post.title.title',
       placeholder: 'Form.post.title.placeholder',
-      disabled: !hasTitle || isSavingSettings,
-      validator: hasTitle ? titleRules : undefined,
+      disabled: !canChangeTitle || isSavingSettings,
+      validator: canChangeTitle ? titleRules : undefined,
     },
     {
       form: 'input',
@@ -130,10 +130,14 @@ function settingsForm() {
       ],
     },
   ];
-  const checks: [string, FieldRules][] = [];
-  if (hasSlots) checks.push(['settings.totalSlots', slotRules]);
-  if (hasTitle) checks.push(['settings.title', titleRules]);
-  return { fields, entries: checks.map(([entry]) => entry), validators: checks.map(([, rules]) => rules) };
+  const fieldRules: [string, FieldRules][] = [];
+  if (canChangeSlots) fieldRules.push(['settings.totalSlots', slotRules]);
+  if (canChangeTitle) fieldRules.push(['settings.title', titleRules]);
+  return {
+    fields,
+    entries: fieldRules.map(([entry]) => entry),
+    validators: fieldRules.map(([, rules]) => rules),
+  };
 }
 
 const EditPostModal = observer(function EditPostModal() {
@@ -161,9 +165,9 @@ const EditPostModal = observer(function EditPostModal() {
         {...{ entries, validators, store: PostStore }}
         onPress={save}
       />
-      <ModalButton title="EditPostModal.buttonDelete" outline onPress={close} />
+      <ModalButton title="EditPostModal.buttonDelete" outline onPress={confirmClosing} />
       {UserStore.netflixMigrateId !== undefined && UserStore.netflixMigrateId === PostStore.post.id && (
-        <ModalButton title="EditPostModal.migrate" color="red" onPress={migrate} />
+        <ModalButton title="EditPostModal.migrate" color="red" onPress={openMigration} />
       )}
     </Modal>
   );

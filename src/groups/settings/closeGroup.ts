@@ -11,16 +11,16 @@ export function closeGroup() {
 
   ModalStore.setDialog('DeletePostDialog', () => {
     if (group.isClosed) return undefined;
-    const running = group.joiners.filter(({ id, expired }) => id !== group.adminDetails.id && !expired);
-    if (running.length === 0) return { kind: 'empty', onPress };
-    const last = running
+    const activeMembers = group.joiners.filter(({ id, expired }) => id !== group.adminDetails.id && !expired);
+    if (activeMembers.length === 0) return { kind: 'empty', onPress };
+    const lastExpiry = activeMembers
       .flatMap(({ expiredAt }) => expiredAt ?? [])
       .sort()
       .at(-1);
-    const end = last
-      ? MomentStore.e(last).format('DD MMM YYYY')
+    const endDate = lastExpiry
+      ? MomentStore.e(lastExpiry).format('DD MMM YYYY')
       : String(LanguageStore.get('DeletePostDialog.full.lastShare'));
-    const remember = String(LanguageStore.get('DeletePostDialog.full.remember'));
-    return { kind: 'full', inject: { description: [end, remember] }, onPress };
+    const reminder = String(LanguageStore.get('DeletePostDialog.full.remember'));
+    return { kind: 'full', inject: { description: [endDate, reminder] }, onPress };
   });
 }

@@ -22,7 +22,7 @@ afterEach(() => {
 });
 
 /** Makes all further reloads of the group fail. */
-const loadsNoMore = () =>
+const failReloads = () =>
   sandbox.fault({ path: `/mv-network/network/sharingPost/${storyIds.joined}`, status: 503, times: 20 });
 
 const refuseWith = (message: string) =>
@@ -34,10 +34,10 @@ it('shows the changed settings even if the group can’t be reloaded', async () 
   PostStore.set('settings', { ...settings, totalSlots: String(totalSlots - 1), isPublic: false });
   const saving = PostStore.edit();
   await vi.waitFor(() => expect(sandbox.requests('/mv-network/network/sharingPost/update')).toHaveLength(1));
-  loadsNoMore();
+  failReloads();
   expect(await saving).toBe(true);
-  const changed = { totalSlots: totalSlots - 1, freeSlots: freeSlots - 1, isPublic: false };
-  expect(PostStore.post).toMatchObject(changed);
+  const expectedDetails = { totalSlots: totalSlots - 1, freeSlots: freeSlots - 1, isPublic: false };
+  expect(PostStore.post).toMatchObject(expectedDetails);
 });
 
 it('shows why the visibility can’t be changed, and keeps the selection', async () => {
@@ -74,13 +74,13 @@ it('closes the group for which the dialog was opened, even if another one is ope
   const { onPress } = ModalStore.dialog;
   await PostStore.open(storyIds.requestsWaiting);
   await onPress();
-  const closed = sandbox.requests('/mv-network/network/sharingPost/suspendPost');
-  expect([closed.map(({ body }) => body), PostStore.isClosed]).toEqual([[storyIds.joined], false]);
+  const closingRequests = sandbox.requests('/mv-network/network/sharingPost/suspendPost');
+  expect([closingRequests.map(({ body }) => body), PostStore.isClosed]).toEqual([[storyIds.joined], false]);
 });
 
 it('closes a group even if it can’t be reloaded', async () => {
   closeGroup();
-  loadsNoMore();
+  failReloads();
   await ModalStore.dialog.onPress();
   expect(sandbox.requests('/mv-network/network/sharingPost/suspendPost')).toHaveLength(1);
 });

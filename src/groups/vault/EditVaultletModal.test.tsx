@@ -12,7 +12,7 @@ import { VaultDrawer } from './GroupVault';
 
 const sandbox = useSandbox();
 const { vaultEmpty, requestsWaiting } = storyIds;
-const SAVE = '/mv-ums/ums/sharing/secrets/setSecrets';
+const SAVE_PATH = '/mv-ums/ums/sharing/secrets/setSecrets';
 
 beforeEach(async () => {
   await LanguageStore.init('en');
@@ -32,17 +32,17 @@ async function openDrawer(group: number) {
   return page;
 }
 
-function type(password: string) {
+function typeCredentials(password: string) {
   for (const field of screen.getAllByRole('textbox')) fireEvent.input(field, { target: { value: 'olivia' } });
   fireEvent.input(screen.getByLabelText('Password'), { target: { value: password } });
 }
 
 it('keeps the input for a second group when the first one is saved, and shows that the save is pending', async () => {
-  const first = await openDrawer(vaultEmpty);
-  type('First-1');
-  sandbox.fault({ path: SAVE, delay: 1500 });
+  const firstPage = await openDrawer(vaultEmpty);
+  typeCredentials('First-1');
+  sandbox.fault({ path: SAVE_PATH, delay: 1500 });
   fireEvent.submit(screen.getByLabelText('Password'));
-  await waitFor(() => expect(sandbox.requests(SAVE)).toHaveLength(1));
+  await waitFor(() => expect(sandbox.requests(SAVE_PATH)).toHaveLength(1));
   fireEvent.keyDown(document.activeElement ?? document.body, { key: 'Escape' });
   expect([ModalStore.isPending('standard'), Boolean(screen.queryByLabelText('Password'))]).toEqual([
     false,
@@ -51,10 +51,10 @@ it('keeps the input for a second group when the first one is saved, and shows th
   const showsSavingToast = () => ToastStore.hint === 'Info.EditVaultletModal.saving';
   expect(showsSavingToast()).toBe(true);
 
-  first.unmount();
+  firstPage.unmount();
   const { credentials } = PostStore.group;
   await openDrawer(requestsWaiting);
-  type('Second-2');
+  typeCredentials('Second-2');
   await waitFor(() => expect(credentials.isVaultEmpty).toBe(false), { timeout: 3000 });
   await new Promise((done) => setTimeout(done));
   expect((screen.getByLabelText('Password') as HTMLInputElement).value).toBe('Second-2');

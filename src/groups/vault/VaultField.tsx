@@ -25,9 +25,9 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
   const value = CryptoStore.item[name] ?? '';
   const label = translate(`Form.${name}.title`);
   const canShow = isMasked && onShow;
-  const what = canShow ? 'Vaultlet.Manager.button.show' : 'Vaultlet.Manager.button.copy';
+  const buttonKey = canShow ? 'Vaultlet.Manager.button.show' : 'Vaultlet.Manager.button.copy';
 
-  const control = errors
+  const fieldProps = errors
     ? {
         value,
         errors,
@@ -46,13 +46,13 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
 
   return (
     <TextField
-      {...control}
+      {...fieldProps}
       label={label}
       endAdornment={
         value && (
           <MvIconButton
             className="OutlinedField--button"
-            aria-label={`${translate(what)}: ${label}`}
+            aria-label={`${translate(buttonKey)}: ${label}`}
             onClick={() => (canShow ? onShow() : copyCredential(name, isMasked))}
           >
             {canShow ? <EyeIcon /> : <CopyIcon />}

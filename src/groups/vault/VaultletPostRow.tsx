@@ -14,7 +14,7 @@ import { VaultletRatingLabel } from './VaultletRatingLabel';
 import { VaultletStore } from './VaultletStore';
 
 /** Opens the credentials or, if the group has none, the drawer in which the owner enters them. */
-function open() {
+function openCredentials() {
   if (!VaultletStore.isAuthorized) {
     ToastStore.info('Vaultlet.PostRow.onPress.not_authorized');
     return;
@@ -59,7 +59,7 @@ export const VaultletPostRow = observer(function VaultletPostRow() {
             )
           }
           endAdornment={<ChevronRightIcon />}
-          onClick={open}
+          onClick={openCredentials}
         />
       </div>
       {VaultletStore.isAuthorized && UserStore.hasPassed('post_join_info') && (

@@ -13,7 +13,7 @@ const states = [
 
 export function openHowModal() {
   const { service } = VaultletStore;
-  const row = (state: (typeof states)[number][0], part: 'title' | 'description'): TextKey =>
+  const textKeyOf = (state: (typeof states)[number][0], part: 'title' | 'description'): TextKey =>
     `Vaultlet.HowModal.instructions.${service}.${state}.${part}`;
   ModalStore.setStandard('Vaultlet.HowModal', {
     closable: true,
@@ -24,9 +24,9 @@ export function openHowModal() {
           {states.map(([state, color]) => (
             <li key={state} style={{ borderColor: colorNamed(color) }}>
               <b>
-                <Text id={row(state, 'title')} />
+                <Text id={textKeyOf(state, 'title')} />
               </b>
-              <Text id={row(state, 'description')} />
+              <Text id={textKeyOf(state, 'description')} />
             </li>
           ))}
         </ul>

@@ -15,7 +15,7 @@ const textOf = (name: 'footerDescription' | 'footerRemember') =>
  * Sends the member's e-mail address to the owner. Connects to the chat first, as the owner receives the
  * address there.
  */
-async function send({ id, vaultlet }: OpenGroup) {
+async function sendEmailAddress({ id, vaultlet }: OpenGroup) {
   const { store, sendMessage } = ChatStoreHolder;
   const form = ModalStore.opened('form');
   const { email } = vaultlet;
@@ -57,6 +57,6 @@ export function openJoinerEmailModal() {
         <Text id="Vaultlet.JoinerEmailModal.footer" inject={[title, textOf('footerRemember')]} />
       </p>
     ),
-    onPress: () => send(group),
+    onPress: () => sendEmailAddress(group),
   });
 }

@@ -44,7 +44,7 @@ const RateChoice = observer(function RateChoice({ vaultlet }: Pick<OpenGroup, 'v
   );
 });
 
-async function rate(group: OpenGroup) {
+async function sendRating(group: OpenGroup) {
   if (group.vaultlet.rating.user === 'UNKNOWN') return ToastStore.error('Button.press');
   const modal = ModalStore.opened('standard');
   return (await group.vaultlet.setRating()) ? modal.success() : addToastGroupIfLeft(group);
@@ -55,6 +55,6 @@ export function openRateModal() {
   ModalStore.setStandard('Vaultlet.RateModal', {
     children: <RateChoice vaultlet={group.vaultlet} />,
     closable: true,
-    onPress: () => rate(group),
+    onPress: () => sendRating(group),
   });
 }

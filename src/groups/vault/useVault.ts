@@ -7,8 +7,8 @@ import { VaultletStore } from './VaultletStore';
 function load(isAuthorized: boolean) {
   const { getRating, getJoiners, hasEmailBeenSentToAdmin } = VaultletStore;
   // The ratings are only available to the owner and the members.
-  const forMembers = isAuthorized ? [getJoiners, hasEmailBeenSentToAdmin] : [];
-  return loadWithRetry(CryptoStore.getHasSecret, getRating, ...forMembers);
+  const memberLoaders = isAuthorized ? [getJoiners, hasEmailBeenSentToAdmin] : [];
+  return loadWithRetry(CryptoStore.getHasSecret, getRating, ...memberLoaders);
 }
 
 /**

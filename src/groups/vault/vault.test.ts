@@ -33,7 +33,7 @@ async function openAs(person: string, group: number) {
   await PostStore.get(group);
 }
 
-const sent = () => sandbox.requests(`${SECRETS}/setSecrets`).map(({ body }) => body);
+const getSentSecrets = () => sandbox.requests(`${SECRETS}/setSecrets`).map(({ body }) => body);
 
 describe('credentials of a group', () => {
   it('are never shown in another group, even if a response arrives late', async () => {
@@ -44,13 +44,13 @@ describe('credentials of a group', () => {
 
     // The response for the first group arrives last.
     sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, delay: 1200, times: 1 });
-    const late = CryptoStore.getVault();
+    const lateRequest = CryptoStore.getVault();
     await PostStore.get(vaultEmpty);
-    const seen = () => [CryptoStore.item.password, CryptoStore.masked, CryptoStore.isVaultEmpty];
-    expect(seen()).toEqual([undefined, true, false]);
+    const getVisibleState = () => [CryptoStore.item.password, CryptoStore.masked, CryptoStore.isVaultEmpty];
+    expect(getVisibleState()).toEqual([undefined, true, false]);
     await CryptoStore.getVault();
-    await late;
-    expect(seen()).toEqual([undefined, true, true]);
+    await lateRequest;
+    expect(getVisibleState()).toEqual([undefined, true, true]);
   });
 
   it('are saved with their type, which resets the members’ ratings', async () => {
@@ -62,7 +62,7 @@ describe('credentials of a group', () => {
     // The rating is reset even if the new one can't be loaded.
     sandbox.fault({ path: `${SECRETS}/getStatus`, status: 400, times: 1 });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
-    expect(sent()).toMatchObject([
+    expect(getSentSecrets()).toMatchObject([
       { sharingPostId: String(requestsWaiting), secretType: 'USERNAME_AND_PASSWORD' },
     ]);
     await vi.waitFor(() => expect(VaultletStore.isRatingUnknown).toBe(true));
@@ -109,13 +109,13 @@ describe('credentials of a group', () => {
 
     await CryptoStore.setVault('USERNAME_AND_PASSWORD');
     expect(CryptoStore.item).toEqual({ username: 'o', password: 'Typed' });
-    expect(sent().at(-1)).toMatchObject({ secret: JSON.stringify(CryptoStore.item) });
+    expect(getSentSecrets().at(-1)).toMatchObject({ secret: JSON.stringify(CryptoStore.item) });
   });
 
   it.each([
     ['are saved without reverting changes from another device', 200, 'New-4'],
     ['are saved as loaded if the latest version can’t be fetched', 500, 'New-1'],
-  ])('%s', async (_what, status, password) => {
+  ])('%s', async (_description, status, password) => {
     await openAs('owner', joined);
     await saveSecret(joined, { username: 'o', password: 'New-1' }, undefined);
     await CryptoStore.getVault();
@@ -123,14 +123,16 @@ describe('credentials of a group', () => {
     await saveSecret(joined, { username: 'o', password: 'New-4' }, undefined);
     if (status !== 200) sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status });
     expect(await CryptoStore.setVault()).toBe(true);
-    expect(sent().at(-1)).toMatchObject({ secret: JSON.stringify({ username: 'typed', password }) });
+    expect(getSentSecrets().at(-1)).toMatchObject({
+      secret: JSON.stringify({ username: 'typed', password }),
+    });
   });
 
   it('are copied with their current value, or not at all', async () => {
-    const copied: string[] = [];
+    const copiedTexts: string[] = [];
     vi.spyOn(navigator.clipboard, 'write').mockImplementation(async ([item]) => {
-      const words = await item?.getType('text/plain');
-      copied.push((await words?.text()) ?? '');
+      const blob = await item?.getType('text/plain');
+      copiedTexts.push((await blob?.text()) ?? '');
     });
     await openAs('owner', joined);
     await CryptoStore.getVault();
@@ -141,7 +143,7 @@ describe('credentials of a group', () => {
     expect(await copyCredential('username', true)).toBe(true);
     sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 403 });
     expect(await copyCredential('username', true)).toBe(false);
-    expect([copied, ToastStore.hint]).toEqual([['New-6', 'o'], 'Error.CryptoStore.decryptSymmetricKey']);
+    expect([copiedTexts, ToastStore.hint]).toEqual([['New-6', 'o'], 'Error.CryptoStore.decryptSymmetricKey']);
   });
 
   it.each([
@@ -166,30 +168,30 @@ describe('credentials of a group', () => {
 });
 
 describe('unsaved changes of the owner', () => {
-  const SAVE = `${SECRETS}/setSecrets`;
-  const typed = () => [CryptoStore.item.password, CryptoStore.isUnsaved];
+  const SAVE_PATH = `${SECRETS}/setSecrets`;
+  const getPasswordState = () => [CryptoStore.item.password, CryptoStore.isUnsaved];
 
-  async function type(password: string) {
+  async function typePassword(password: string) {
     await openAs('owner', joined);
     await CryptoStore.getVault();
     CryptoStore.type('password', password);
   }
 
   it('stay visible while they are being saved, and afterwards', async () => {
-    await type('New-1');
-    sandbox.fault({ path: SAVE, delay: 600 });
+    await typePassword('New-1');
+    sandbox.fault({ path: SAVE_PATH, delay: 600 });
     const saving = CryptoStore.setVault();
     // Simulates closing and reopening the credentials.
     await CryptoStore.getVault();
-    expect(typed()).toEqual(['New-1', false]);
-    const late = CryptoStore.getVault();
-    await Promise.all([saving, late]);
-    expect([...typed(), CryptoStore.status]).toEqual(['New-1', false, 'SUCCESS']);
+    expect(getPasswordState()).toEqual(['New-1', false]);
+    const lateRequest = CryptoStore.getVault();
+    await Promise.all([saving, lateRequest]);
+    expect([...getPasswordState(), CryptoStore.status]).toEqual(['New-1', false, 'SUCCESS']);
   });
 
   it('are restored when saving fails, even after the user has left the group’s page', async () => {
-    await type('New-1');
-    sandbox.fault({ path: SAVE, delay: 600, status: 500 });
+    await typePassword('New-1');
+    sandbox.fault({ path: SAVE_PATH, delay: 600, status: 500 });
     const saving = saveCredentials();
     await PostStore.open(vaultEmpty);
     PostStore.reset();
@@ -200,7 +202,7 @@ describe('unsaved changes of the owner', () => {
     ]);
     await PostStore.open(joined);
     await CryptoStore.getVault();
-    expect(typed()).toEqual(['New-1', true]);
+    expect(getPasswordState()).toEqual(['New-1', true]);
 
     CryptoStore.discard();
     PostStore.reset();
@@ -211,7 +213,7 @@ describe('unsaved changes of the owner', () => {
 });
 
 describe('a member’s rating of the credentials', () => {
-  const RATE = `${SECRETS}/markSecretStatus/${joined}/WRONG`;
+  const RATE_PATH = `${SECRETS}/markSecretStatus/${joined}/WRONG`;
 
   it('is requested at each visit until it is given, even if the share has expired', async () => {
     const group = sandbox.state.groups.find(({ id }) => id === storyIds.toRenew);
@@ -231,7 +233,7 @@ describe('a member’s rating of the credentials', () => {
     await openAs('member', joined);
     openRateModal();
     VaultletStore.set('rating.user', 'WRONG');
-    sandbox.fault({ path: RATE, status: 400 });
+    sandbox.fault({ path: RATE_PATH, status: 400 });
     await ModalStore.standard.onPress();
     expect([ModalStore.isPending('standard'), ToastStore.hint]).toEqual([
       true,

@@ -20,8 +20,8 @@ function openDrawer() {
   VaultletStore.set('openModal', true);
 }
 
-const isFilled = () => CryptoStore.hasSecret === true;
-const isForMember = () => isFilled() && VaultletStore.isAuthorized && !PostStore.isUserOwned;
+const hasCredentials = () => CryptoStore.hasSecret === true;
+const isForMember = () => hasCredentials() && VaultletStore.isAuthorized && !PostStore.isUserOwned;
 
 /** Prompts about the credentials on the group page. */
 export const vaultPrompts: GroupPrompt[] = [
@@ -36,7 +36,7 @@ export const vaultPrompts: GroupPrompt[] = [
     open: openDrawer,
   },
   {
-    isDue: () => isFilled() && PostStore.isUserOwned && VaultletStore.isRatingBad,
+    isDue: () => hasCredentials() && PostStore.isUserOwned && VaultletStore.isRatingBad,
     open: () => ModalStore.setStandard('Vaultlet.BadRatingModal', { image: <ConeIllustration /> }),
   },
   {

@@ -13,8 +13,15 @@ it('lists every country once, main markets first', () => {
 
 it('contains municipalities with and without their title, and common names', async () => {
   const places = new Set(await loadItalianPlaces());
-  const named = ["L'Aquila", "Comune di L'Aquila", 'Provincia di Roma', 'Reggio Emilia', 'Mestre', 'Sicilia'];
-  expect(named.filter((name) => !places.has(name))).toEqual([]);
+  const expectedPlaces = [
+    "L'Aquila",
+    "Comune di L'Aquila",
+    'Provincia di Roma',
+    'Reggio Emilia',
+    'Mestre',
+    'Sicilia',
+  ];
+  expect(expectedPlaces.filter((name) => !places.has(name))).toEqual([]);
   expect([places.has('roma'), places.has('')]).toEqual([false, false]);
   expect(places.size).toBeGreaterThan(13_000);
 });

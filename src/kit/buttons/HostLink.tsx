@@ -3,7 +3,7 @@ import type { ComponentPropsWithoutRef, MouseEvent } from 'react';
 export interface HostLinkProps extends Omit<ComponentPropsWithoutRef<'a'>, 'onClick'> {
   /** Path for the router of the main app. */
   to: string;
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
   /** Full path, if the app isn't served from the root of its domain. */
   href?: string;
 }

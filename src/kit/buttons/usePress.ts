@@ -1,13 +1,13 @@
 import type { MouseEvent } from 'react';
 import { useAction } from './useAction';
 
-type Press = (event: MouseEvent<HTMLButtonElement>) => unknown;
+type PressHandler = (event: MouseEvent<HTMLButtonElement>) => unknown;
 
 export interface PressProps {
   /** If it returns a promise, the button is busy and ignores presses until the promise settles. */
-  onClick?: Press;
+  onClick?: PressHandler;
   /** Called instead of `onClick` while the button is disabled or busy. */
-  onPressDisabled?: Press;
+  onPressDisabled?: PressHandler;
   /** Set this while the action is running, if it can also be started elsewhere, e.g. by the Enter key. */
   busy?: boolean;
   disabled?: boolean;
@@ -26,6 +26,6 @@ export function usePress({ onClick, onPressDisabled, busy = false, disabled = fa
   };
 
   // `aria-disabled` buttons still fire click events, which `onPressDisabled` needs.
-  const state = onPressDisabled ? { 'aria-disabled': disabled || undefined } : { disabled };
-  return { isBusy, pressable: { ...state, 'aria-busy': isBusy || undefined, onClick: press } };
+  const disabledProps = onPressDisabled ? { 'aria-disabled': disabled || undefined } : { disabled };
+  return { isBusy, pressable: { ...disabledProps, 'aria-busy': isBusy || undefined, onClick: press } };
 }

@@ -11,7 +11,7 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { MVCacheConfig } from './MVCacheConfig';
 
 const sandbox = useSandbox();
-const INFO = '/mv-ums/ums/getUserInfo';
+const USER_INFO_PATH = '/mv-ums/ums/getUserInfo';
 
 let cache: Cache;
 beforeEach(() => {
@@ -47,7 +47,7 @@ describe('the data cache', () => {
     expect(await screen.findAllByText('owner@mivelo.test')).toHaveLength(2);
     const { sub } = JSON.parse(atob(token.split('.')[1] ?? ''));
     expect(storedKeys()).toContain(`${sub}-/getUserInfo`);
-    expect(sandbox.requests(INFO)).toHaveLength(1);
+    expect(sandbox.requests(USER_INFO_PATH)).toHaveLength(1);
   });
 
   it('shows the next user no data of the previous one', async () => {

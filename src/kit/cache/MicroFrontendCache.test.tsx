@@ -10,8 +10,8 @@ import type { Prefetch } from '../microFrontend/ScreenRow';
 import { addPrefetched, MicroFrontendCache } from './MicroFrontendCache';
 
 const sandbox = useSandbox();
-const INFO = '/mv-ums/ums/getUserInfo';
-const take = (prefetched: Prefetch) => addPrefetched('mf-experiences', prefetched);
+const USER_INFO_PATH = '/mv-ums/ums/getUserInfo';
+const addToCache = (prefetched: Prefetch) => addPrefetched('mf-experiences', prefetched);
 
 class Retry extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
@@ -32,7 +32,7 @@ function Email() {
   return <p title={[...cache.keys()].join()}>{data?.email}</p>;
 }
 
-const open = (name = 'mf-store') =>
+const openScreen = (name = 'mf-store') =>
   act(async () =>
     render(
       <MicroFrontendCache name={name}>
@@ -47,14 +47,14 @@ const open = (name = 'mf-store') =>
 
 it('sends one request, keeps its entries while unmounted, and doesn’t share them with other micro-frontends', async () => {
   await sandbox.signIn('owner@mivelo.test');
-  const { unmount } = await open();
+  const { unmount } = await openScreen();
   expect((await screen.findByText('owner@mivelo.test')).title).toBe('/getUserInfo');
   unmount();
-  await open();
+  await openScreen();
   await screen.findByText('owner@mivelo.test');
-  await open('mf-network');
+  await openScreen('mf-network');
   expect(await screen.findAllByText('owner@mivelo.test')).toHaveLength(2);
-  expect(sandbox.requests(INFO)).toHaveLength(2);
+  expect(sandbox.requests(USER_INFO_PATH)).toHaveLength(2);
 });
 
 it('loads inside of an outer Suspense boundary', async () => {
@@ -68,12 +68,12 @@ it('loads inside of an outer Suspense boundary', async () => {
   );
   await act(async () => render(screens));
   await screen.findByText('owner@mivelo.test');
-  expect(sandbox.requests(INFO)).toHaveLength(1);
+  expect(sandbox.requests(USER_INFO_PATH)).toHaveLength(1);
 });
 
 it.each([
-  ['the code', [() => invalidate('/getUserInfo'), take]],
-  ['the response', [take, () => invalidate('/getUserInfo')]],
+  ['the code', [() => invalidate('/getUserInfo'), addToCache]],
+  ['the response', [addToCache, () => invalidate('/getUserInfo')]],
 ])('repeats a prefetched request when its data have changed before %s arrived', async (_what, steps) => {
   await sandbox.signIn('owner@mivelo.test');
   let respond = (_old: object) => {};
@@ -83,19 +83,19 @@ it.each([
   const prefetched = { path: '/getUserInfo', fetcher: fetchUms, response, requestedAt: Date.now() };
   for (const step of steps) step(prefetched);
   respond({ email: 'former@mivelo.test' });
-  await open('mf-experiences');
+  await openScreen('mf-experiences');
   await screen.findByText('owner@mivelo.test');
 });
 
 it('clears the cache for the next user, whether it is mounted or not', async () => {
   await sandbox.signIn('owner@mivelo.test');
-  const { unmount } = await open();
+  const { unmount } = await openScreen();
   await screen.findByText('owner@mivelo.test');
   await act(async () => void (await sandbox.signIn('member@mivelo.test')));
   await screen.findByText('member@mivelo.test');
   unmount();
   await sandbox.signIn('visitor@mivelo.test');
-  await open();
+  await openScreen();
   await screen.findByText('visitor@mivelo.test');
 });
 
@@ -103,12 +103,12 @@ it('sends another request when the user retries a failed screen', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.useFakeTimers({ toFake: ['Date'] });
   await sandbox.signIn('owner@mivelo.test');
-  sandbox.fault({ path: INFO, status: 503 });
-  await open();
-  const again = await screen.findByRole('button', { name: 'again' });
-  expect(sandbox.requests(INFO)).toHaveLength(1);
+  sandbox.fault({ path: USER_INFO_PATH, status: 503 });
+  await openScreen();
+  const retryButton = await screen.findByRole('button', { name: 'again' });
+  expect(sandbox.requests(USER_INFO_PATH)).toHaveLength(1);
   vi.setSystemTime(Date.now() + 1000);
-  await act(async () => void fireEvent.click(again));
+  await act(async () => void fireEvent.click(retryButton));
   await screen.findByText('owner@mivelo.test');
-  expect(sandbox.requests(INFO)).toHaveLength(2);
+  expect(sandbox.requests(USER_INFO_PATH)).toHaveLength(2);
 });

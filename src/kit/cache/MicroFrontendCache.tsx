@@ -9,18 +9,18 @@ import { sharedCacheFirst } from './sharedCacheFirst';
 import { requestEntry, stableSuspense } from './stableSuspense';
 import { syncSharedCache } from './syncSharedCache';
 
-const currentOwner = (): string | undefined => subjectOf(session.token);
+const currentUserId = (): string | undefined => subjectOf(session.token);
 
 // Cache of each micro-frontend by name. Not in React state: a screen that suspends during its first render
 // loses its state, and would send the request again on every attempt.
 const caches = new Map<string, Cache>();
-const stopFollowing: (() => void)[] = [];
-let owner = currentOwner();
+const stopSyncFunctions: (() => void)[] = [];
+let userId = currentUserId();
 session.onChange(() => {
-  if (owner === currentOwner()) return;
-  owner = currentOwner();
+  if (userId === currentUserId()) return;
+  userId = currentUserId();
   caches.clear();
-  for (const stop of stopFollowing.splice(0)) stop();
+  for (const stop of stopSyncFunctions.splice(0)) stop();
 });
 
 function cacheOf(name: string): Cache {
@@ -30,7 +30,7 @@ function cacheOf(name: string): Cache {
   caches.set(name, cache);
   // Keeps SWR from deleting recent responses when the last screen is unmounted.
   initCache(cache);
-  stopFollowing.push(syncSharedCache(cache));
+  stopSyncFunctions.push(syncSharedCache(cache));
   return cache;
 }
 
@@ -59,7 +59,7 @@ export function MicroFrontendCache({ name, children }: { name: string; children:
     [name],
   );
   return (
-    <SWRConfig key={useSyncExternalStore(session.onChange, currentOwner)} value={config}>
+    <SWRConfig key={useSyncExternalStore(session.onChange, currentUserId)} value={config}>
       {children}
     </SWRConfig>
   );

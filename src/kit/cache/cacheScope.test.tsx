@@ -24,9 +24,9 @@ async function startPage(suspense: boolean) {
     return { data, error };
   };
   const { result } = await act(async () => {
-    const opened = renderHook(readInfo, { wrapper });
+    const renderedHook = renderHook(readInfo, { wrapper });
     expect(sandbox.requests()).toEqual([]);
-    return opened;
+    return renderedHook;
   });
   const filled = () => [...cache.keys()].filter((key) => cache.get(key)?.data);
   return { result, filled };

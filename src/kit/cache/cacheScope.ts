@@ -5,14 +5,14 @@ const GUEST = '6db57a3c';
 
 const scopeOf = (token: string): string => subjectOf(token) ?? GUEST;
 
-interface Lookup {
+interface ScopeLookup {
   /** Undefined while the stored session is being read. */
   scope: string | undefined;
   done: Promise<string>;
 }
 
-function lookUp(): Lookup {
-  const lookup: Lookup = {
+function lookUpScope(): ScopeLookup {
+  const lookup: ScopeLookup = {
     scope: session.token ? scopeOf(session.token) : undefined,
     done: getAuthorizationToken().then((token) => {
       lookup.scope = scopeOf(token);
@@ -22,17 +22,17 @@ function lookUp(): Lookup {
   return lookup;
 }
 
-let current = lookUp();
+let currentLookup = lookUpScope();
 session.onChange(() => {
-  current = lookUp();
+  currentLookup = lookUpScope();
 });
 
 /** Prefix of the cache keys of the current user: their ID from the session's token. */
 export const cacheScope = {
   get known(): string | undefined {
-    return current.scope;
+    return currentLookup.scope;
   },
   whenReady(): Promise<string> {
-    return current.done;
+    return currentLookup.done;
   },
 };

@@ -11,7 +11,7 @@ import { MicroFrontendCache } from './MicroFrontendCache';
 import { MVCacheConfig } from './MVCacheConfig';
 
 const sandbox = useSandbox();
-const INFO = '/mv-ums/ums/getUserInfo';
+const USER_INFO_PATH = '/mv-ums/ums/getUserInfo';
 
 const Name = () => <p>{useUserInfo().name}</p>;
 
@@ -42,20 +42,20 @@ it.each([
   expect(names()).toEqual(['Liv']);
   await act(async () => invalidate('/getUserInfo'));
   expect(reload).toHaveBeenCalledOnce();
-  expect(sandbox.requests(INFO)).toEqual([]);
+  expect(sandbox.requests(USER_INFO_PATH)).toEqual([]);
   // The store can't reload its data, so the screen sends a request itself.
   cacheForHooks('/getUserInfo', { name: 'Old' }, async () => false);
   await act(async () => invalidate('/getUserInfo'));
-  await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(1));
+  await vi.waitFor(() => expect(sandbox.requests(USER_INFO_PATH)).toHaveLength(1));
 });
 
 it('reloads the store again when the data change before its response arrives', async () => {
-  const answers: ((isLoaded: boolean) => void)[] = [];
-  cacheForHooks('/getUserInfo', { name: 'Old' }, () => new Promise((resolve) => answers.push(resolve)));
+  const resolvers: ((isLoaded: boolean) => void)[] = [];
+  cacheForHooks('/getUserInfo', { name: 'Old' }, () => new Promise((resolve) => resolvers.push(resolve)));
   invalidate('/getUserInfo');
   expect(sharedCache.get('/getUserInfo')).toBeUndefined();
   invalidate('/getUserInfo');
-  expect(answers).toHaveLength(2);
+  expect(resolvers).toHaveLength(2);
 });
 
 it('reloads the store when the data changed before its first response', () => {
@@ -79,11 +79,11 @@ it('shows the next user no data of the previous one', async () => {
 
 let version = 0;
 const fetcher = async () => `version ${version}`;
-const shown = new Set<string>();
+const renderedVersions = new Set<string>();
 
-function One() {
+function SinglePage() {
   const { data } = useSWR('/list?of=me', fetcher, { suspense: true });
-  shown.add(data);
+  renderedVersions.add(data);
   return <p>{data}</p>;
 }
 
@@ -99,7 +99,7 @@ it('invalidates lists and unmounted screens, whatever their query is', async () 
     </MVCacheConfig>
   );
   version = 1;
-  const view = await act(async () => render(page([<One key="a" />, <Pages key="b" />])));
+  const view = await act(async () => render(page([<SinglePage key="a" />, <Pages key="b" />])));
   await vi.waitFor(() => expect(names()).toEqual(['version 1', 'version 1']));
   version = 2;
   await act(async () => invalidate('/list'));
@@ -108,8 +108,8 @@ it('invalidates lists and unmounted screens, whatever their query is', async () 
   view.rerender(page(null));
   version = 3;
   await act(async () => invalidate('/other', '/list'));
-  shown.clear();
-  await act(async () => view.rerender(page(<One />)));
+  renderedVersions.clear();
+  await act(async () => view.rerender(page(<SinglePage />)));
   await vi.waitFor(() => expect(names()).toEqual(['version 3']));
-  expect([...shown]).toEqual(['version 3']);
+  expect([...renderedVersions]).toEqual(['version 3']);
 });

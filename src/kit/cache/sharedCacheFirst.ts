@@ -5,10 +5,10 @@ import { sharedCache } from '@/services/sharedCache';
 /** Data that a store has loaded within this time aren't requested again. */
 const FRESH_MS = 10_000;
 
-function settingsFor(key: unknown, goodForMs = 0): SWRConfiguration {
+function settingsFor(key: unknown, dedupingInterval = 0): SWRConfiguration {
   const shared = typeof key === 'string' ? sharedCache.get(key) : undefined;
   if (!shared) return {};
-  const isOld = Date.now() - shared.since > Math.max(FRESH_MS, goodForMs);
+  const isOld = Date.now() - shared.since > Math.max(FRESH_MS, dedupingInterval);
   return { fallbackData: shared.data, ...(!isOld && { revalidateOnMount: false, revalidateIfStale: false }) };
 }
 

@@ -22,8 +22,8 @@ export function syncSharedCache(cache: Cache): () => void {
    * that the list reloads the pages that were just cleared.
    */
   const keysOf = (path: string): string[] => {
-    const all = new Set([...cache.keys(), ...Object.keys(SWRGlobalState.get(cache)?.[0] ?? {})]);
-    const keys = [...all].filter((key) => pathOf(key) === path);
+    const allKeys = new Set([...cache.keys(), ...Object.keys(SWRGlobalState.get(cache)?.[0] ?? {})]);
+    const keys = [...allKeys].filter((key) => pathOf(key) === path);
     return [...keys.filter((key) => !isList(key)), ...keys.filter(isList)];
   };
 

@@ -7,14 +7,14 @@ const SCOPE_TIME_LIMIT_MS = 15_000;
 /** User ID for the keys of a hook. Changes only together with the hook's own key. */
 function useScope(key: unknown, isSuspending: boolean | undefined): string | undefined {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new key uses the current scope
-  const known = useMemo(() => cacheScope.known, [key]);
-  const [found, setFound] = useState<string>();
+  const knownScope = useMemo(() => cacheScope.known, [key]);
+  const [loadedScope, setLoadedScope] = useState<string>();
 
   useEffect(() => {
-    if (!known) cacheScope.whenReady().then(setFound);
-  }, [known]);
+    if (!knownScope) cacheScope.whenReady().then(setLoadedScope);
+  }, [knownScope]);
 
-  return known ?? found ?? (isSuspending ? use(cacheScope.whenReady()) : undefined);
+  return knownScope ?? loadedScope ?? (isSuspending ? use(cacheScope.whenReady()) : undefined);
 }
 
 function currentKey(key: Key): unknown {
@@ -45,7 +45,7 @@ function waitForScope(): Promise<never> {
   });
 }
 
-function fetcherIn<Data>(scope: string | undefined, fetcher: BareFetcher<Data>): BareFetcher<Data> {
+function scopedFetcher<Data>(scope: string | undefined, fetcher: BareFetcher<Data>): BareFetcher<Data> {
   if (!scope) return waitForScope;
   const prefix = `${scope}-`;
   return (key: unknown) =>
@@ -63,5 +63,5 @@ export const userScopedKeys: Middleware = (useNext) => (key, fetcher, options) =
     );
   }
   const scope = useScope(plainKey, options.suspense);
-  return useNext(scope ? scopedKey(scope, key) : key, fetcher && fetcherIn(scope, fetcher), options);
+  return useNext(scope ? scopedKey(scope, key) : key, fetcher && scopedFetcher(scope, fetcher), options);
 };

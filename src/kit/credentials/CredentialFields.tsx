@@ -4,14 +4,14 @@ import { TextField } from '../fields/TextField';
 import type { VaultItem } from './credentialKinds';
 import { useCredentialTexts } from './useCredentialTexts';
 
-type Field = keyof VaultItem;
+type FieldName = keyof VaultItem;
 
 interface CredentialFieldsProps {
-  names: readonly Field[];
-  labels?: Partial<Record<Field, string>>;
+  names: readonly FieldName[];
+  labels?: Partial<Record<FieldName, string>>;
   item: Partial<VaultItem>;
-  errorsOf: (name: Field) => string[];
-  onChange: (name: Field, value: string) => void;
+  errorsOf: (name: FieldName) => string[];
+  onChange: (name: FieldName, value: string) => void;
   children?: ReactNode;
 }
 

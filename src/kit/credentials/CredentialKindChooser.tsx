@@ -18,16 +18,16 @@ export function CredentialKindChooser({ kinds, value, onChange }: CredentialKind
   return (
     <SelectableList
       value={value ?? ''}
-      options={kinds.map((name) => ({
-        name,
+      options={kinds.map((kind) => ({
+        name: kind,
         title: (
           <>
-            {icons[name]} {t(`${name}.title`)}
+            {icons[kind]} {t(`${kind}.title`)}
           </>
         ),
-        description: t(`${name}.description`),
+        description: t(`${kind}.description`),
       }))}
-      onChange={(name) => onChange(name as CredentialKind)}
+      onChange={(kind) => onChange(kind as CredentialKind)}
     />
   );
 }

@@ -30,8 +30,8 @@ export function CredentialSteps({
 }: CredentialStepsProps) {
   const t = useCredentialTexts();
   const kinds = credentialKinds(allowed);
-  const [chosen, setChosen] = useState<CredentialKind>();
-  const kind = kinds.length > 1 ? chosen : kinds[0];
+  const [chosenKind, setChosenKind] = useState<CredentialKind>();
+  const kind = kinds.length > 1 ? chosenKind : kinds[0];
   const saving = useAction(onSubmit);
   const canGoBack = kinds.length > 1 && kind !== undefined;
 
@@ -48,10 +48,10 @@ export function CredentialSteps({
           onSubmit={(item) => saving.run(item, kind)}
         />
       ) : (
-        <CredentialKindChooser kinds={kinds} onChange={setChosen} />
+        <CredentialKindChooser kinds={kinds} onChange={setChosenKind} />
       )}
       {/* A pending save can't be cancelled. */}
-      <FlatButton disabled={saving.isBusy} onClick={() => (canGoBack ? setChosen(undefined) : onLeave())}>
+      <FlatButton disabled={saving.isBusy} onClick={() => (canGoBack ? setChosenKind(undefined) : onLeave())}>
         {canGoBack ? t('back') : leave}
       </FlatButton>
       <DashedInfoBox title={t('about.title')} body={t('about.body')} />

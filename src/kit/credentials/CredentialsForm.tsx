@@ -20,8 +20,8 @@ interface CredentialsFormProps {
 export function CredentialsForm({ kind, hasOwnAddress, initial = {}, onSubmit }: CredentialsFormProps) {
   const t = useCredentialTexts();
   const names = fieldsOf(kind, hasOwnAddress);
-  const [typed, setTyped] = useState(initial);
-  const item = Object.fromEntries(names.map((name) => [name, typed[name] ?? '']));
+  const [typedValues, setTypedValues] = useState(initial);
+  const item = Object.fromEntries(names.map((name) => [name, typedValues[name] ?? '']));
   const { isValid, errorsOf, form } = useValidation(useCredentialRules(names), item, { prefix: '' });
   const saving = useAction(() => onSubmit(item));
 
@@ -31,7 +31,7 @@ export function CredentialsForm({ kind, hasOwnAddress, initial = {}, onSubmit }:
         names={names}
         item={item}
         errorsOf={errorsOf}
-        onChange={(name, value) => setTyped({ ...typed, [name]: value })}
+        onChange={(name, value) => setTypedValues({ ...typedValues, [name]: value })}
       />
       <FlatButton type="submit" variant="contained" fullWidth busy={saving.isBusy}>
         {t('save')}

@@ -16,14 +16,14 @@ export type CredentialKind = (typeof KINDS)[number];
 
 /** Kinds of credentials that the shared service allows. The API lists them in an array or a record. */
 export const credentialKinds = (
-  allowed: readonly SecretType[] | Record<string, SecretType> | null | undefined,
-): CredentialKind[] => KINDS.filter((kind) => Object.values(allowed ?? {}).includes(kind));
+  allowedTypes: readonly SecretType[] | Record<string, SecretType> | null | undefined,
+): CredentialKind[] => KINDS.filter((kind) => Object.values(allowedTypes ?? {}).includes(kind));
 
-type Field = keyof VaultItem;
+type FieldName = keyof VaultItem;
 
 /** Fields of a kind of credentials. A login needs no link if the service has a known URL. */
-export function fieldsOf(kind: SecretType | null | undefined, hasOwnAddress: boolean): Field[] {
+export function fieldsOf(kind: SecretType | null | undefined, hasKnownUrl: boolean): FieldName[] {
   if (kind === 'ADDRESS') return ['street', 'cap', 'city', 'link'];
   if (kind !== 'USERNAME_AND_PASSWORD') return [];
-  return hasOwnAddress ? ['username', 'password'] : ['username', 'password', 'link'];
+  return hasKnownUrl ? ['username', 'password'] : ['username', 'password', 'link'];
 }

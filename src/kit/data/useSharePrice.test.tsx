@@ -17,7 +17,7 @@ const Price = () => <p>Costs {useSharePrice(group, [], false).total.toString()}<
 
 it('includes the fee again when the user returns after the feature that waived it has expired', async () => {
   await sandbox.signIn('shopper@mivelo.test');
-  const bought = grantFeature(200_161, 'NO_FEE');
+  const feature = grantFeature(200_161, 'NO_FEE');
   vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] });
   const cache = new Map();
   render(
@@ -26,7 +26,7 @@ it('includes the fee again when the user returns after the feature that waived i
     </MVCacheConfig>,
   );
   while (!screen.queryByText('Costs € 4.99')) await act(() => vi.advanceTimersByTimeAsync(1));
-  bought.at = '2020-01-01T00:00:00Z';
+  feature.at = '2020-01-01T00:00:00Z';
   await act(() => vi.advanceTimersByTimeAsync(60_000));
   window.dispatchEvent(new Event('focus'));
   await act(() => vi.advanceTimersByTimeAsync(1));

@@ -1,5 +1,5 @@
 import useSWR, { type SWRConfiguration, type SWRResponse } from 'swr';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { fetchUms } from '@/services/fetchers';
 import type { ApplicationSettings, Configurations, PublicUser, UserInfo, UserRisk } from '@/services/records';
 import { getAuthorizationToken } from '@/services/session';
@@ -22,7 +22,7 @@ export const useUserResponse = (
   id?: number | string | null,
   settings?: SWRConfiguration<PublicUser>,
 ): SWRResponse<PublicUser> =>
-  useSWR<PublicUser>(id ? address`/user/${id}` : '', { ...defaults, ...settings });
+  useSWR<PublicUser>(id ? urlPath`/user/${id}` : '', { ...defaults, ...settings });
 
 /** Another user's public profile. Undefined without an ID. */
 export const useUser = (...args: Parameters<typeof useUserResponse>): PublicUser | undefined =>
@@ -46,7 +46,7 @@ export function useConfigurations(
   });
 }
 
-const fresh: SWRConfiguration = {
+const freshDefaults: SWRConfiguration = {
   suspense: true,
   dedupingInterval: 300,
   revalidateOnMount: true,
@@ -58,7 +58,8 @@ const fresh: SWRConfiguration = {
 export function useUserRiskManagement(): UserRisk;
 export function useUserRiskManagement(settings: SWRConfiguration<UserRisk>): UserRisk | undefined;
 export function useUserRiskManagement(settings?: SWRConfiguration<UserRisk>): UserRisk | undefined {
-  return useSWR<UserRisk>('/getRiskManagementStatus', { ...fresh, fetcher: fetchUms, ...settings }).data;
+  return useSWR<UserRisk>('/getRiskManagementStatus', { ...freshDefaults, fetcher: fetchUms, ...settings })
+    .data;
 }
 
 /** Guests have no stored settings. */
@@ -72,7 +73,7 @@ export function useApplicationSettings(
 ): SWRResponse<ApplicationSettings>;
 export function useApplicationSettings(settings?: SWRConfiguration<ApplicationSettings>) {
   const response = useSWR<ApplicationSettings>('/getApplicationSettings', {
-    ...fresh,
+    ...freshDefaults,
     fetcher: fetchApplicationSettings,
     ...settings,
   });

@@ -17,22 +17,22 @@ export const useVariant = (): string | undefined => useExperiment().variant;
 type CacheSettings = SWRConfiguration<string | null>;
 
 /** The user's variant from the list, or from a request of its own if the list lacks the experiment. */
-function useResolved(name: string, settings?: CacheSettings): string | null | undefined {
+function useResolvedVariant(name: string, settings?: CacheSettings): string | null | undefined {
   const { generateVariant } = useAbTest();
-  const shown = useRef<string | null>(null);
+  const currentVariant = useRef<string | null>(null);
 
   // If the service doesn't respond, the screen keeps its current variant.
-  const resolve = async () => {
+  const loadVariant = async () => {
     const variant = generateVariant && (await withTimeout(generateVariant(name), EXPERIMENT_TIMEOUT_MS));
-    return variant === undefined ? shown.current : variant;
+    return variant === undefined ? currentVariant.current : variant;
   };
-  const { data, mutate } = useSWR<string | null>(`ab-generateVariant-${name}`, resolve, {
+  const { data, mutate } = useSWR<string | null>(`ab-generateVariant-${name}`, loadVariant, {
     dedupingInterval: VISIT_MS,
     revalidateOnMount: true,
     suspense: true,
     ...settings,
   });
-  shown.current = data ?? null;
+  currentVariant.current = data ?? null;
 
   // Applies the variant of a reloaded list.
   useEffect(() => {
@@ -54,7 +54,7 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
  */
 export function useVariantOf(name: string, { waits = false } = {}): string | undefined {
   const { variantOf } = useAbTest();
-  return useResolved(name, { suspense: waits, fallbackData: variantOf?.(name) }) ?? undefined;
+  return useResolvedVariant(name, { suspense: waits, fallbackData: variantOf?.(name) }) ?? undefined;
 }
 
 interface Props {
@@ -66,7 +66,7 @@ interface Props {
 
 /** Provides the user's variant of an experiment to the components inside. */
 export function Experiment({ name, defaultVariant, cacheSettings, children }: Props) {
-  const variant = useResolved(name, cacheSettings) || defaultVariant;
+  const variant = useResolvedVariant(name, cacheSettings) || defaultVariant;
   const state = useMemo(() => ({ name, variant }), [name, variant]);
   return <ExperimentContext value={state}>{children}</ExperimentContext>;
 }

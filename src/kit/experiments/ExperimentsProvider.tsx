@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import useSWR from 'swr';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { withTimeout } from '@/lib/withTimeout';
 import { fetchAb } from '@/services/fetchers';
 import { cacheForHooks, sharedCache } from '@/services/sharedCache';
@@ -37,24 +37,26 @@ export const EXPERIMENT_TIMEOUT_MS = 4000;
 /** Set when the list has timed out. Until it arrives, other screens don't wait for it. */
 let hasTimedOut = false;
 
-const none: ExperimentAssignment[] = [];
+const NO_ASSIGNMENTS: ExperimentAssignment[] = [];
 
-const ALL = '/user-experiments';
+const LIST_PATH = '/user-experiments';
 
 /** Loads the list, and shares it with the separate caches of the host and its micro-frontends. */
-async function fetchAll(): Promise<ExperimentAssignment[]> {
-  const list = await fetchAb<ExperimentAssignment[]>(ALL);
+async function fetchAssignments(): Promise<ExperimentAssignment[]> {
+  const list = await fetchAb<ExperimentAssignment[]>(LIST_PATH);
   hasTimedOut = false;
-  if (Array.isArray(list)) cacheForHooks(ALL, list, async () => Boolean(await fetchAll()));
+  if (Array.isArray(list)) cacheForHooks(LIST_PATH, list, async () => Boolean(await fetchAssignments()));
   return list;
 }
 
 /** The signed-in user's variant if already loaded, for use outside of components. */
 export const knownVariant = (name: string): string | undefined =>
-  (sharedCache.get(ALL)?.data as ExperimentAssignment[] | undefined)?.find((one) => one.name === name)
-    ?.variant;
+  (sharedCache.get(LIST_PATH)?.data as ExperimentAssignment[] | undefined)?.find(
+    (experiment) => experiment.name === name,
+  )?.variant;
 
-const fetchOne = (name: string): Promise<ExperimentAssignment> => fetchAb(address`/user-experiments/${name}`);
+const fetchAssignment = (name: string): Promise<ExperimentAssignment> =>
+  fetchAb(urlPath`/user-experiments/${name}`);
 
 const AbTestContext = createContext<AbTest>({});
 
@@ -66,13 +68,13 @@ function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: b
     try {
       const list = await withTimeout(load(), hasTimedOut ? 0 : EXPERIMENT_TIMEOUT_MS);
       hasTimedOut ||= list === undefined;
-      return Array.isArray(list) ? list : none;
+      return Array.isArray(list) ? list : NO_ASSIGNMENTS;
     } catch (error) {
       console.error(error);
-      return none;
+      return NO_ASSIGNMENTS;
     }
   };
-  return useSWR(ALL, loadSafely, {
+  return useSWR(LIST_PATH, loadSafely, {
     dedupingInterval: VISIT_MS,
     revalidateOnMount: true,
     suspense,
@@ -81,25 +83,25 @@ function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: b
 
 /** Requests the list before any screen that needs it is mounted. */
 export function EarlyExperiments() {
-  useAssignments(fetchAll, false);
+  useAssignments(fetchAssignments, false);
   return null;
 }
 
 /** Loads all of the user's experiments in one request, for every `Experiment` inside. */
 export function ExperimentsProvider({
   children,
-  preloadExperiments = fetchAll,
-  loadExperimentByName = fetchOne,
+  preloadExperiments = fetchAssignments,
+  loadExperimentByName = fetchAssignment,
 }: Props) {
-  const { data: known = none, mutate } = useAssignments(preloadExperiments, true);
+  const { data: assignments = NO_ASSIGNMENTS, mutate } = useAssignments(preloadExperiments, true);
 
   const abTest = useMemo<AbTest>(() => {
-    const variantOf = (name: string) => known.find((experiment) => experiment.name === name)?.variant;
+    const variantOf = (name: string) => assignments.find((experiment) => experiment.name === name)?.variant;
     return {
       variantOf,
       async generateVariant(name) {
-        const assigned = variantOf(name);
-        if (assigned) return assigned;
+        const variant = variantOf(name);
+        if (variant) return variant;
         try {
           return (await loadExperimentByName(name))?.variant ?? null;
         } catch (error) {
@@ -109,7 +111,7 @@ export function ExperimentsProvider({
       },
       reload: () => mutate(),
     };
-  }, [known, loadExperimentByName, mutate]);
+  }, [assignments, loadExperimentByName, mutate]);
 
   return <AbTestContext value={abTest}>{children}</AbTestContext>;
 }

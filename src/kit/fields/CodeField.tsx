@@ -25,9 +25,9 @@ export function CodeField({
 
   useEffect(() => {
     if (!readsMessages) return undefined;
-    const control = new AbortController();
-    void readSmsCode(control).then((found) => found && fillIn(found));
-    return () => control.abort();
+    const abortController = new AbortController();
+    void readSmsCode(abortController).then((code) => code && fillIn(code));
+    return () => abortController.abort();
   }, [readsMessages]);
 
   return (

@@ -8,9 +8,12 @@ interface HelpTextProps {
   children?: ReactNode;
 }
 
-function animateHeight(before: number, element: HTMLElement, after: number): void {
+function animateHeight(oldHeight: number, element: HTMLElement, newHeight: number): void {
   const duration = Number.parseFloat(getComputedStyle(element).getPropertyValue('--calm')) || 0;
-  element.animate?.([{ height: `${before}px` }, { height: `${after}px` }], { duration, easing: 'ease-out' });
+  element.animate?.([{ height: `${oldHeight}px` }, { height: `${newHeight}px` }], {
+    duration,
+    easing: 'ease-out',
+  });
 }
 
 /** Hint or error messages below a field. Animates its height, so that the content below doesn't jump. */
@@ -23,9 +26,9 @@ export function HelpText({ id, className, children }: HelpTextProps) {
     if (!container.current || !text.current) return;
     // Reading the height forces a layout, so it is skipped without text.
     const height = text.current.hasChildNodes() ? text.current.offsetHeight : 0;
-    const before = shownHeight.current ?? height;
+    const oldHeight = shownHeight.current ?? height;
     shownHeight.current = height;
-    if (before !== height) animateHeight(before, container.current, height);
+    if (oldHeight !== height) animateHeight(oldHeight, container.current, height);
   });
 
   return (

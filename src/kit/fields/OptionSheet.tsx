@@ -31,10 +31,10 @@ interface OptionsProps extends Pick<OptionSheetProps, 'options' | 'chosen' | 'on
   'aria-labelledby'?: string;
 }
 
-function Options({ options, chosen, onChoose, classes = {}, ...name }: OptionsProps) {
+function Options({ options, chosen, onChoose, classes = {}, ...labelProps }: OptionsProps) {
   const element = useRef<HTMLDivElement>(null);
   const canChoose = (option?: SheetOption) => option && !option.disabled;
-  const start = canChoose(options[chosen]) ? chosen : options.findIndex(canChoose);
+  const focusableIndex = canChoose(options[chosen]) ? chosen : options.findIndex(canChoose);
 
   useEffect(() => {
     const option = element.current?.querySelector<HTMLElement>('[tabindex="0"]');
@@ -43,7 +43,7 @@ function Options({ options, chosen, onChoose, classes = {}, ...name }: OptionsPr
   }, []);
 
   return (
-    <div {...name} ref={element} role="listbox" className={classes.list} onKeyDown={moveByKey}>
+    <div {...labelProps} ref={element} role="listbox" className={classes.list} onKeyDown={moveByKey}>
       {options.map(({ label, icon, disabled }, index) => (
         <button
           // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and the order is fixed
@@ -53,7 +53,7 @@ function Options({ options, chosen, onChoose, classes = {}, ...name }: OptionsPr
           className={classNames('OptionSheet--option', classes.option)}
           aria-selected={index === chosen}
           disabled={disabled}
-          tabIndex={index === start ? 0 : -1}
+          tabIndex={index === focusableIndex ? 0 : -1}
           onClick={() => onChoose(index)}
         >
           {icon}
@@ -67,16 +67,16 @@ function Options({ options, chosen, onChoose, classes = {}, ...name }: OptionsPr
 
 export function OptionSheet({ open, onClose, title, 'aria-label': label, ...options }: OptionSheetProps) {
   const titleId = useId();
-  const name = title ? { 'aria-labelledby': titleId } : { 'aria-label': label };
+  const labelProps = title ? { 'aria-labelledby': titleId } : { 'aria-label': label };
   return (
     <ResponsiveDialog
-      {...name}
+      {...labelProps}
       open={open}
       onClose={onClose}
       header={title && <h2 id={titleId}>{title}</h2>}
       classes={{ paper: 'OptionSheet' }}
     >
-      <Options {...options} {...name} />
+      <Options {...options} {...labelProps} />
     </ResponsiveDialog>
   );
 }

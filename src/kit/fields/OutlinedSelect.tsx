@@ -33,7 +33,7 @@ export function OutlinedSelect<Value extends string | number>({
   const [isOpen, setOpen] = useState(false);
   const [value, setValue] = useState(defaultValue);
   const selectedIndex = options.findIndex((option) => option.value === value);
-  const selected = options[selectedIndex];
+  const selectedOption = options[selectedIndex];
   const Arrow = isOpen ? ChevronUpIcon : ChevronDownIcon;
 
   const choose = (option: SelectOption<Value>) => {
@@ -47,13 +47,13 @@ export function OutlinedSelect<Value extends string | number>({
       <button
         type="button"
         className={classNames('FieldBox', 'OutlinedSelect', classes.root)}
-        aria-label={label && `${label}: ${selected?.name ?? ''}`}
+        aria-label={label && `${label}: ${selectedOption?.name ?? ''}`}
         aria-haspopup="dialog"
         aria-expanded={isOpen}
         onClick={() => setOpen(true)}
       >
-        <span className={classNames('OutlinedSelect--preview', classes.preview)} data-empty={!selected}>
-          {selected?.name ?? placeholder}
+        <span className={classNames('OutlinedSelect--preview', classes.preview)} data-empty={!selectedOption}>
+          {selectedOption?.name ?? placeholder}
         </span>
         <Arrow className={classNames('OutlinedSelect--arrow', classes.arrow)} fontSize="small" />
       </button>
@@ -63,7 +63,7 @@ export function OutlinedSelect<Value extends string | number>({
         title={label}
         options={options.map(({ name }) => ({ label: name }))}
         chosen={selectedIndex}
-        onChoose={(next) => choose(options[next] as SelectOption<Value>)}
+        onChoose={(index) => choose(options[index] as SelectOption<Value>)}
         classes={classes}
       />
     </>

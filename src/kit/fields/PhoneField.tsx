@@ -3,7 +3,7 @@ import { phonePrefixes, splitPhone } from '@/services/phonePrefixes';
 import './FieldBox.css';
 import './PhoneField.css';
 
-const MOST_DIGITS = 12;
+const MAX_DIGITS = 12;
 
 /** `area` is the dial code of the country, such as "+39". */
 interface TypedPhone {
@@ -50,7 +50,7 @@ export const PhoneField = ({ label, areaLabel, value, onChange, isInert = false 
       value={value.digits}
       onChange={({ target }) => {
         const { area, digits } = splitPhone(target.value, value.area);
-        onChange({ area, digits: digits.slice(0, MOST_DIGITS) });
+        onChange({ area, digits: digits.slice(0, MAX_DIGITS) });
       }}
       // biome-ignore lint/a11y/noAutofocus: the only field of the step
       autoFocus

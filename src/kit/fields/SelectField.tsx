@@ -33,7 +33,7 @@ export function SelectField({
   );
   // Without this, a value that isn't among the options, such as the 31st in a shorter month, would select the
   // first option.
-  const chosen = options.find((option) => String(option.value) === String(value))?.value ?? '';
+  const selectedValue = options.find((option) => String(option.value) === String(value))?.value ?? '';
 
   return (
     <OutlinedField
@@ -48,8 +48,8 @@ export function SelectField({
       <select
         {...select}
         id={selectId}
-        value={chosen}
-        data-empty={chosen === '' || undefined}
+        value={selectedValue}
+        data-empty={selectedValue === '' || undefined}
         aria-invalid={error || undefined}
         aria-describedby={helperIdOf(selectId)}
       >

@@ -19,7 +19,7 @@ export function StarsField({
   step = 1,
   size = 40,
   disabled = false,
-  ...name
+  ...labelProps
 }: StarsFieldProps) {
   const valueBeforePress = useRef(value);
   const updateFromPointer = ({ currentTarget, clientX }: PointerEvent) => {
@@ -31,7 +31,7 @@ export function StarsField({
   return (
     <label className="StarsField" data-disabled={disabled || undefined}>
       <input
-        {...name}
+        {...labelProps}
         type="range"
         className="unseen"
         min={0}

@@ -36,9 +36,9 @@ it.each<[string, Rule, unknown[], unknown[]]>([
 });
 
 it('checks a long invalid name without catastrophic backtracking', () => {
-  const started = performance.now();
+  const startTime = performance.now();
   expect(accepts(OnlyLettersValidator(options), `${"a' ".repeat(50_000)}!`)).toBe(false);
-  expect(performance.now() - started).toBeLessThan(200);
+  expect(performance.now() - startTime).toBeLessThan(200);
 });
 
 it('compares name and surname without case and surrounding spaces', () => {
@@ -63,7 +63,7 @@ describe('validate', () => {
       minLength(1, { message: 'empty' }),
     ],
   } satisfies FormRules;
-  const failed = (record: Record<'email' | 'password', string>, groups?: string[]) =>
+  const failedRules = (record: Record<'email' | 'password', string>, groups?: string[]) =>
     Object.fromEntries(
       validate(rules, record, groups).map(({ property, constraints }) => [
         property,
@@ -73,10 +73,10 @@ describe('validate', () => {
 
   it('checks the rules of the given groups, or all', () => {
     const record = { email: 'a@b.it', password: '' };
-    expect(failed(record, ['Login'])).toEqual({});
-    expect(failed(record, ['Signup'])).toEqual({ password: ['minLength', 'atLeastOneUpperLetter'] });
-    expect(failed(record)).toEqual({ password: ['minLength', 'atLeastOneUpperLetter'] });
-    expect(failed({ email: '', password: '0123456789' }, ['Login'])).toEqual({
+    expect(failedRules(record, ['Login'])).toEqual({});
+    expect(failedRules(record, ['Signup'])).toEqual({ password: ['minLength', 'atLeastOneUpperLetter'] });
+    expect(failedRules(record)).toEqual({ password: ['minLength', 'atLeastOneUpperLetter'] });
+    expect(failedRules({ email: '', password: '0123456789' }, ['Login'])).toEqual({
       email: ['isEmail'],
       password: ['maxLength'],
     });

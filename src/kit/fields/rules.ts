@@ -30,11 +30,11 @@ const lengthOf = (text: string): number => [...text].length;
 const textRule = (name: string, passes: (text: string) => boolean) =>
   ruleOf(name, (value) => isText(value) && passes(value));
 
-export const minLength = <Message = string>(least: number, options: RuleOptions<Message>) =>
-  textRule('minLength', (text) => lengthOf(text) >= least)(options);
+export const minLength = <Message = string>(min: number, options: RuleOptions<Message>) =>
+  textRule('minLength', (text) => lengthOf(text) >= min)(options);
 
-export const maxLength = <Message = string>(most: number, options: RuleOptions<Message>) =>
-  textRule('maxLength', (text) => lengthOf(text) <= most)(options);
+export const maxLength = <Message = string>(max: number, options: RuleOptions<Message>) =>
+  textRule('maxLength', (text) => lengthOf(text) <= max)(options);
 
 export const matches = <Message = string>(pattern: RegExp, options: RuleOptions<Message>) =>
   textRule('matches', (text) => pattern.test(text))(options);
@@ -54,8 +54,8 @@ export const OnlyLettersValidator = textRule('onlyLetters', (text) => NAME.test(
 const normalise = (value: unknown): string => (isText(value) ? value.trim().toLowerCase() : '');
 
 /** Passes if the value differs from that of another field, ignoring case and surrounding spaces. */
-export const norEqualsToValidator = (other: string, options: RuleOptions): Rule =>
-  ruleOf('norEqualsTo', (value, record) => normalise(value) !== normalise(record[other]))(options);
+export const norEqualsToValidator = (otherField: string, options: RuleOptions): Rule =>
+  ruleOf('norEqualsTo', (value, record) => normalise(value) !== normalise(record[otherField]))(options);
 
 export const AtLeastOneNumberValidator = textRule('atLeastOneNumber', (text) => /\d/.test(text));
 export const AtLeastOneLowerLetterValidator = textRule('atLeastOneLowerLetter', (text) => /[a-z]/.test(text));

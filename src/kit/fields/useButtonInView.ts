@@ -7,9 +7,10 @@ function scrollToButton(form: HTMLElement, { height, offsetTop }: VisualViewport
   const field = document.activeElement;
   const button = form.querySelector('[type="submit"]');
   if (!button || !field || field === button || !form.contains(field)) return;
-  const hidden = button.getBoundingClientRect().bottom + MARGIN - offsetTop - height;
-  const available = field.getBoundingClientRect().top - MARGIN - offsetTop;
-  if (hidden > 0 && hidden <= available) window.scrollBy({ top: hidden, behavior: 'smooth' });
+  const hiddenHeight = button.getBoundingClientRect().bottom + MARGIN - offsetTop - height;
+  const availableHeight = field.getBoundingClientRect().top - MARGIN - offsetTop;
+  if (hiddenHeight > 0 && hiddenHeight <= availableHeight)
+    window.scrollBy({ top: hiddenHeight, behavior: 'smooth' });
 }
 
 /** Keeps the submit button visible when the on-screen keyboard opens. */

@@ -11,10 +11,10 @@ interface Failure<Message = string> {
 }
 
 function isRequested(
-  { always, groups: own = [] }: Pick<Rule, 'always' | 'groups'>,
+  { always, groups: ruleGroups = [] }: Pick<Rule, 'always' | 'groups'>,
   groups: readonly string[],
 ): boolean {
-  return always || groups.length === 0 || own.some((group) => groups.includes(group));
+  return always || groups.length === 0 || ruleGroups.some((group) => groups.includes(group));
 }
 
 /** Validates a record with the rules of the given groups, or with all rules if no group is given. */
@@ -26,9 +26,11 @@ export function validate<Name extends string, Message = string>(
   const names = Object.keys(rules) as Name[];
   return names.flatMap((property) => {
     const value = record[property];
-    const failed = rules[property].filter((rule) => isRequested(rule, groups) && !rule.passes(value, record));
-    if (failed.length === 0) return [];
-    const constraints = failed.map(({ name, message }) => [
+    const failedRules = rules[property].filter(
+      (rule) => isRequested(rule, groups) && !rule.passes(value, record),
+    );
+    if (failedRules.length === 0) return [];
+    const constraints = failedRules.map(({ name, message }) => [
       name,
       typeof message === 'function' ? (message as () => Message)() : message,
     ]);

@@ -2,7 +2,7 @@ import { useUserRiskManagement } from '../data/userHooks';
 import { isRouteOpen } from '../page/openRoutes';
 
 export interface CreateGroupProps {
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
   onCannotCreatePost?: () => void;
 }
 

@@ -8,27 +8,27 @@ const PAUSE_MS = 800;
  * is changed elsewhere, the field shows the new text. `initial` is text that was typed before the field was
  * mounted.
  */
-export function useDebouncedText(saved: string, save: (text: string) => void, initial = saved) {
-  const [typed, type] = useState(initial);
+export function useDebouncedText(savedText: string, save: (text: string) => void, initial = savedText) {
+  const [typedText, setTypedText] = useState(initial);
   // Last state in which the saved and the typed text matched.
-  const [synced, setSynced] = useState({ saved, typed: saved });
-  if (saved !== synced.saved) {
-    setSynced({ saved, typed: saved });
+  const [synced, setSynced] = useState({ saved: savedText, typed: savedText });
+  if (savedText !== synced.saved) {
+    setSynced({ saved: savedText, typed: savedText });
     // Keeps text that the user has typed but that hasn't been saved yet.
-    if (typed === synced.typed) type(saved);
+    if (typedText === synced.typed) setTypedText(savedText);
   }
 
   const flush = () => {
-    if (typed === saved) return;
-    setSynced({ saved, typed });
-    save(typed);
+    if (typedText === savedText) return;
+    setSynced({ saved: savedText, typed: typedText });
+    save(typedText);
   };
-  const pause = useEffectEvent(flush);
+  const saveAfterPause = useEffectEvent(flush);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each keystroke restarts the timer
   useEffect(() => {
-    const timer = setTimeout(() => pause(), PAUSE_MS);
+    const timer = setTimeout(() => saveAfterPause(), PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [typed]);
+  }, [typedText]);
 
-  return { typed, type, flush };
+  return { typed: typedText, type: setTypedText, flush };
 }

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { isWide, wideScreen } from '../isWide';
 
-function follow(onChange: () => void): () => void {
+function subscribe(onChange: () => void): () => void {
   const query = wideScreen();
   query.addEventListener('change', onChange);
   return () => query.removeEventListener('change', onChange);
@@ -11,4 +11,4 @@ function follow(onChange: () => void): () => void {
  * Whether the screen is wide enough for the desktop layout. For differences in style alone, use a media
  * query.
  */
-export const useIsWide = (): boolean => useSyncExternalStore(follow, isWide);
+export const useIsWide = (): boolean => useSyncExternalStore(subscribe, isWide);

@@ -10,7 +10,7 @@ let panel: Panel;
 let count: Panel;
 let parameters: ReturnType<typeof useParameters>;
 let navigate: NavigateFunction;
-let here: ReturnType<typeof useLocation>;
+let currentLocation: ReturnType<typeof useLocation>;
 
 function Page() {
   panel = useLocationState<unknown>('panel', 'closed');
@@ -21,11 +21,11 @@ function Page() {
 
 function Outside() {
   navigate = useNavigate();
-  here = useLocation();
+  currentLocation = useLocation();
   return null;
 }
 
-const start = (state?: unknown, search = '?q=a') =>
+const renderPage = (state?: unknown, search = '?q=a') =>
   render(
     <MemoryRouter initialEntries={[{ pathname: '/search', search, state }]}>
       <Outside />
@@ -37,13 +37,13 @@ const start = (state?: unknown, search = '?q=a') =>
   );
 
 it('keeps the URL and all other keys, also after several updates in one event', () => {
-  start({ other: 'kept' });
+  renderPage({ other: 'kept' });
   act(() => {
     panel.setLocationState('open');
     count.setLocationState((current: unknown) => Number(current) + 1);
     count.setLocationState((current: unknown) => Number(current) + 1);
   });
-  expect(here).toMatchObject({
+  expect(currentLocation).toMatchObject({
     pathname: '/search',
     search: '?q=a',
     state: { other: 'kept', panel: 'open', count: 3 },
@@ -52,14 +52,17 @@ it('keeps the URL and all other keys, also after several updates in one event', 
 });
 
 it('updates query parameters and state in one event', () => {
-  start({ other: 'kept' }, '?q=a&tags=x&tags=y,z&page=2');
+  renderPage({ other: 'kept' }, '?q=a&tags=x&tags=y,z&page=2');
   expect(parameters.list('tags')).toEqual(['x', 'y', 'z']);
   act(() => {
     parameters.setParameters({ q: 'b & c', tags: ['x', 'z'] });
     panel.setLocationState('open');
     parameters.setParameters({ page: '', props: [] });
   });
-  expect(here).toMatchObject({ search: '?q=b+%26+c&tags=x%2Cz', state: { other: 'kept', panel: 'open' } });
+  expect(currentLocation).toMatchObject({
+    search: '?q=b+%26+c&tags=x%2Cz',
+    state: { other: 'kept', panel: 'open' },
+  });
   expect([parameters.text('q'), parameters.list('tags'), parameters.text('page')]).toEqual([
     'b & c',
     ['x', 'z'],
@@ -68,14 +71,14 @@ it('updates query parameters and state in one event', () => {
 });
 
 it('returns the default for falsy values', () => {
-  start({ panel: null, count: 0 });
+  renderPage({ panel: null, count: 0 });
   expect([panel.value, count.value]).toEqual(['closed', 1]);
 });
 
 it('does not return to a page that the user left before the response arrived', () => {
-  start();
-  const late = panel.setLocationState;
+  renderPage();
+  const setAfterLeaving = panel.setLocationState;
   act(() => void navigate('/elsewhere'));
-  act(() => late('open'));
-  expect(here).toMatchObject({ pathname: '/elsewhere', state: null });
+  act(() => setAfterLeaving('open'));
+  expect(currentLocation).toMatchObject({ pathname: '/elsewhere', state: null });
 });

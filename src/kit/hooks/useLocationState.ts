@@ -9,16 +9,16 @@ type Update<Value> = Value | ((current: Value) => Value);
  * same.
  */
 export function useSetLocationState<Value>(key: string, defaultValue: Value) {
-  const write = useUpdateHistoryEntry();
+  const updateHistoryEntry = useUpdateHistoryEntry();
   return useCallback(
     (update: Update<Value>) =>
-      write(({ state }) => {
+      updateHistoryEntry(({ state }) => {
         state[key] =
           typeof update === 'function'
             ? (update as (current: Value) => Value)((state[key] || defaultValue) as Value)
             : update;
       }),
-    [write, key, defaultValue],
+    [updateHistoryEntry, key, defaultValue],
   );
 }
 

@@ -24,18 +24,18 @@ type Reader = ReturnType<typeof readerOf>;
  */
 export function useParameters() {
   const { search } = useLocation();
-  const write = useUpdateHistoryEntry();
+  const updateHistoryEntry = useUpdateHistoryEntry();
 
   const setParameters = useCallback(
     (update: Changes | ((latest: Reader) => Changes)) =>
-      write(({ parameters }) => {
+      updateHistoryEntry(({ parameters }) => {
         const changes = typeof update === 'function' ? update(readerOf(parameters)) : update;
         for (const [name, value] of Object.entries(changes)) {
           if (value?.length) parameters.set(name, String(value));
           else parameters.delete(name);
         }
       }),
-    [write],
+    [updateHistoryEntry],
   );
 
   return useMemo(

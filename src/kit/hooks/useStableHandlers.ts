@@ -7,16 +7,16 @@ type Handlers = Record<string, (...args: any[]) => unknown>;
  * Returns functions that never change but call the latest handlers, so that memoised components don't
  * re-render.
  */
-export function useStableHandlers<Own extends Handlers>(latest: Own): Own {
-  const current = useRef(latest);
+export function useStableHandlers<Own extends Handlers>(handlers: Own): Own {
+  const latestHandlers = useRef(handlers);
   useLayoutEffect(() => {
-    current.current = latest;
+    latestHandlers.current = handlers;
   });
-  const [stable] = useState(() => {
-    const names = Object.keys(latest);
+  const [stableHandlers] = useState(() => {
+    const names = Object.keys(handlers);
     return Object.fromEntries(
-      names.map((name) => [name, (...args: unknown[]) => current.current[name]?.(...args)]),
+      names.map((name) => [name, (...args: unknown[]) => latestHandlers.current[name]?.(...args)]),
     ) as Own;
   });
-  return stable;
+  return stableHandlers;
 }

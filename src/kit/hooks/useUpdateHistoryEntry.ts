@@ -8,10 +8,10 @@ interface Entry {
 }
 
 /** Updates that the router hasn't rendered yet. Later updates in the same event build on them. */
-const written = new WeakMap<Location, Entry>();
+const unrenderedEntries = new WeakMap<Location, Entry>();
 
 const entryAt = (location: Location): Entry =>
-  written.get(location) ?? {
+  unrenderedEntries.get(location) ?? {
     parameters: new URLSearchParams(location.search),
     state: { ...Object(location.state) },
   };
@@ -24,25 +24,25 @@ export function useUpdateHistoryEntry(): (change: (entry: Entry) => void) => voi
   const navigate = useNavigate();
   const location = useLocation();
   const isLeaving = use(LeavingContext);
-  const current = useRef<Location>(undefined);
+  const locationRef = useRef<Location>(undefined);
 
   useLayoutEffect(() => {
-    current.current = isLeaving ? undefined : location;
+    locationRef.current = isLeaving ? undefined : location;
     return () => {
-      current.current = undefined;
+      locationRef.current = undefined;
     };
   }, [location, isLeaving]);
 
   return useCallback(
     (change) => {
-      const currentEntry = current.current;
+      const currentLocation = locationRef.current;
       // A late response must not navigate back to a page that the user has left.
-      if (!currentEntry) return;
-      const { parameters, state } = entryAt(currentEntry);
+      if (!currentLocation) return;
+      const { parameters, state } = entryAt(currentLocation);
       const entry = { parameters: new URLSearchParams(parameters), state: { ...state } };
       change(entry);
-      written.set(currentEntry, entry);
-      const { pathname, hash } = currentEntry;
+      unrenderedEntries.set(currentLocation, entry);
+      const { pathname, hash } = currentLocation;
       void navigate({ pathname, search: `${entry.parameters}`, hash }, { replace: true, state: entry.state });
     },
     [navigate],

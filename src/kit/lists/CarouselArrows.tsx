@@ -31,12 +31,12 @@ export function CarouselArrows({ row, names, share }: CarouselArrowsProps) {
       setBefore(row.scrollLeft > 0);
       setMore(row.scrollLeft + row.clientWidth < row.scrollWidth - 1);
     };
-    const sizes = new ResizeObserver(update);
+    const resizeObserver = new ResizeObserver(update);
     // Children are rendered gradually, which changes the scroll width.
-    for (const element of [row, ...row.children]) sizes.observe(element);
+    for (const element of [row, ...row.children]) resizeObserver.observe(element);
     row.addEventListener('scroll', update, { passive: true });
     return () => {
-      sizes.disconnect();
+      resizeObserver.disconnect();
       row.removeEventListener('scroll', update);
     };
   }, [row]);
@@ -47,7 +47,7 @@ export function CarouselArrows({ row, names, share }: CarouselArrowsProps) {
     // Scrolls to the very start instead of leaving the first card partly hidden.
     row.scrollTo({ left: share || left >= CARD_WIDTH ? left : 0, behavior: 'smooth' });
   };
-  const arrow = (direction: 'back' | 'forward') => (
+  const renderArrow = (direction: 'back' | 'forward') => (
     <span className="CarouselArrow" data-direction={direction}>
       <button
         type="button"
@@ -61,8 +61,8 @@ export function CarouselArrows({ row, names, share }: CarouselArrowsProps) {
   );
   return (
     <>
-      {hasBefore && arrow('back')}
-      {hasMore && arrow('forward')}
+      {hasBefore && renderArrow('back')}
+      {hasMore && renderArrow('forward')}
     </>
   );
 }

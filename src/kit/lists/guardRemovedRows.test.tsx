@@ -1,14 +1,14 @@
 import { act, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
-import { all, none, pass, press } from '../overlays/testing/press';
+import { advanceTime, droppedEvents, press, receivedEvents } from '../overlays/testing/press';
 import { guardRemovedRows } from './guardRemovedRows';
 import { InfiniteList } from './InfiniteList';
 import { stubView } from './testing/stubView';
 
 function People() {
   const [names, setNames] = useState([...'abcdefghijklmnop']);
-  const answer = (name: string) => setNames((all) => all.filter((one) => one !== name));
+  const removePerson = (name: string) => setNames((all) => all.filter((one) => one !== name));
   return (
     <main>
       <section>
@@ -16,7 +16,7 @@ function People() {
           data={names}
           renderItem={({ item }) => (
             <article key={item}>
-              <button type="button" onClick={() => answer(item)}>
+              <button type="button" onClick={() => removePerson(item)}>
                 {item}
               </button>
             </article>
@@ -35,18 +35,18 @@ it.each([
   ['p', 'Below'],
 ])('ignores clicks on rows that have just moved in place of the removed row "%s"', async (first, next) => {
   vi.useFakeTimers({ now: Date.now() });
-  const end = guardRemovedRows();
+  const stopGuard = guardRemovedRows();
   render(<People />);
-  pass(5000);
+  advanceTime(5000);
   const tap = (name: string, y = 100) => act(async () => press(screen.getByText(name), y));
-  expect(await tap(first)).toEqual(all);
+  expect(await tap(first)).toEqual(receivedEvents);
   expect(screen.queryByText(first)).toBeNull();
-  pass(200);
-  expect(await tap(next)).toEqual(none);
-  expect(await tap('h', 300)).toEqual(first < 'h' ? none : all);
-  pass(500);
-  expect(await tap(next)).toEqual(all);
-  end();
+  advanceTime(200);
+  expect(await tap(next)).toEqual(droppedEvents);
+  expect(await tap('h', 300)).toEqual(first < 'h' ? droppedEvents : receivedEvents);
+  advanceTime(500);
+  expect(await tap(next)).toEqual(receivedEvents);
+  stopGuard();
   vi.useRealTimers();
 });
 
@@ -55,24 +55,24 @@ it.each([
   ['l', 'm'],
   ['p', 'o'],
 ])('moves the focus from the removed row "%s" to "%s"', async (first, next) => {
-  const end = guardRemovedRows();
+  const stopGuard = guardRemovedRows();
   render(<People />);
-  const answer = async (name: string) => {
+  const clickRow = async (name: string) => {
     const button = screen.getByText(name);
     button.focus();
     await act(async () => button.click());
   };
-  await answer(first);
+  await clickRow(first);
   expect(document.activeElement?.textContent).toBe(next);
-  for (const { textContent } of screen.getAllByRole('article')) await answer(textContent);
+  for (const { textContent } of screen.getAllByRole('article')) await clickRow(textContent);
   expect(document.activeElement?.textContent).toBe('Nobody');
-  end();
+  stopGuard();
 });
 
 it('accepts clicks when clicked rows far from the viewport are unmounted, as that moves nothing', async () => {
   vi.useFakeTimers({ now: Date.now() });
   const scroll = stubView(() => true);
-  const end = guardRemovedRows();
+  const stopGuard = guardRemovedRows();
   const rows = Array.from({ length: 60 }, (_, index) => `Row ${index}`);
   render(
     <main>
@@ -86,13 +86,13 @@ it('accepts clicks when clicked rows far from the viewport are unmounted, as tha
       />
     </main>,
   );
-  await act(async () => pass(5000));
-  expect(press(screen.getByText('Row 1'), 100)).toEqual(all);
+  await act(async () => advanceTime(5000));
+  expect(press(screen.getByText('Row 1'), 100)).toEqual(receivedEvents);
   await act(async () => scroll((part) => part !== document.querySelector('.InfiniteList--part')));
   expect(screen.queryByText('Row 1')).toBeNull();
-  pass(200);
-  expect(press(screen.getByText('Row 30'), 300)).toEqual(all);
-  end();
+  advanceTime(200);
+  expect(press(screen.getByText('Row 30'), 300)).toEqual(receivedEvents);
+  stopGuard();
   vi.unstubAllGlobals();
   vi.useRealTimers();
 });

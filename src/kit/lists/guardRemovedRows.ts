@@ -23,18 +23,18 @@ function guardFrom(next: Node | null, parent: Element, guard = guardMovedRow): v
 export function guardRemovedRows(): () => void {
   let page: Element | undefined;
   /** Clicked buttons of `page` that are still mounted. */
-  let pressed: Element[] = [];
+  let pressedButtons: Element[] = [];
 
   const observer = new MutationObserver((records) => {
-    const removed = pressed.filter(({ isConnected }) => !isConnected);
-    if (removed.length === 0) return;
-    pressed = pressed.filter(({ isConnected }) => isConnected);
+    const removedButtons = pressedButtons.filter(({ isConnected }) => !isConnected);
+    if (removedButtons.length === 0) return;
+    pressedButtons = pressedButtons.filter(({ isConnected }) => isConnected);
     for (const record of records) {
       const { target, nextSibling, removedNodes } = record;
       if (removedNodes.length === 0 || !(target instanceof HTMLElement)) continue;
       // Rows far from the viewport were unmounted. Their part keeps its height, so nothing has moved.
       if (target.matches(PART) && target.style.height) continue;
-      const isRow = [...removedNodes].some((row) => removed.some((button) => row.contains(button)));
+      const isRow = [...removedNodes].some((row) => removedButtons.some((button) => row.contains(button)));
       if (isRow && document.activeElement === document.body) focusNext(record);
       // The first row of the next part has moved to the end of this part.
       if (target.matches(PART)) guardClicks(target);
@@ -50,9 +50,9 @@ export function guardRemovedRows(): () => void {
       observer.disconnect();
       observer.observe(currentPage, { childList: true, subtree: true });
       page = currentPage;
-      pressed = [];
+      pressedButtons = [];
     }
-    if (!pressed.includes(button)) pressed.push(button);
+    if (!pressedButtons.includes(button)) pressedButtons.push(button);
   };
 
   document.addEventListener('click', trackClick, true);

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { isError, toResult } from '@/services/AppError';
 
-const FIRST_PAUSE = 1000;
-const LONGEST_PAUSE = 30_000;
+const FIRST_PAUSE_MS = 1000;
+const MAX_PAUSE_MS = 30_000;
 /** Scroll events less than this many ms apart belong to the same gesture. */
-const SCROLL_GAP = 200;
+const MAX_SCROLL_GAP_MS = 200;
 
 interface Options {
   count: number;
@@ -29,11 +29,11 @@ function useRetryDelay(isPaused: boolean, failures: number, onEnd: () => void) {
 
   useEffect(() => {
     if (!isPaused) return undefined;
-    const pause = Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE);
+    const pause = Math.min(FIRST_PAUSE_MS * 2 ** (failures - 1), MAX_PAUSE_MS);
     const timer = setTimeout(() => end(), pause);
     let lastScroll = Date.now();
     const followScroll = () => {
-      if (Date.now() - lastScroll > SCROLL_GAP) end();
+      if (Date.now() - lastScroll > MAX_SCROLL_GAP_MS) end();
       lastScroll = Date.now();
     };
     // Scroll events inside a dialog don't bubble.
@@ -73,10 +73,10 @@ export function useEndReached({ count, onEndReached, onLoaded }: Options): ListE
     if (isLoading.current) return;
     isLoading.current = true;
     setPhase('loading');
-    const before = latestCount.current;
-    const [thrown, result] = await toResult((async () => onEndReached?.())());
+    const countBefore = latestCount.current;
+    const [thrownError, result] = await toResult((async () => onEndReached?.())());
     isLoading.current = false;
-    const reason = thrown ?? (isError(result) || result instanceof Error ? result : undefined);
+    const reason = thrownError ?? (isError(result) || result instanceof Error ? result : undefined);
     setFailure(reason);
     if (reason) {
       console.error('A list could not load more', reason);
@@ -86,7 +86,7 @@ export function useEndReached({ count, onEndReached, onLoaded }: Options): ListE
       onLoaded?.();
       setFailures(0);
       setLoads((times) => times + 1);
-      setPhase(latestCount.current === before ? 'over' : 'ready');
+      setPhase(latestCount.current === countBefore ? 'over' : 'ready');
     }
   };
 

@@ -9,9 +9,9 @@ export function useInView(
   rootMargin = '0px',
   isReturnOnly = false,
 ): RefCallback<Element> {
-  const latest = useRef(onEnter);
+  const latestOnEnter = useRef(onEnter);
   useLayoutEffect(() => {
-    latest.current = onEnter;
+    latestOnEnter.current = onEnter;
   });
   const isWatched = onEnter !== undefined;
 
@@ -22,7 +22,7 @@ export function useInView(
       const observer = new IntersectionObserver(
         (entries) => {
           const isInView = entries.at(-1)?.isIntersecting ?? false;
-          if (isInView && !wasInView) latest.current?.();
+          if (isInView && !wasInView) latestOnEnter.current?.();
           wasInView = isInView;
         },
         { rootMargin },

@@ -62,8 +62,8 @@ interface AppErrorMessageProps {
 export function AppErrorMessage({ failure, onRetry = () => window.location.reload() }: AppErrorMessageProps) {
   const { t } = useNamespacedTranslation('AppErrorMessage', texts);
   const host = useContext(MicroFrontendContext);
-  const isLost = isRequestFailure(failure) || failure instanceof ScreenLoadError;
-  const action = actions[isLost ? failureKind(failure) : 'crashed'];
+  const isLoadFailure = isRequestFailure(failure) || failure instanceof ScreenLoadError;
+  const action = actions[isLoadFailure ? failureKind(failure) : 'crashed'];
 
   const handlers: Record<Action, () => void> = {
     reload: () => window.location.reload(),
@@ -76,7 +76,7 @@ export function AppErrorMessage({ failure, onRetry = () => window.location.reloa
       <div className="AppErrorMessage--bubble">
         <img className="AppErrorMessage--logo" src={logoImage} alt="" />
       </div>
-      <p>{(isLost && failureText(failure)) || t('message')}</p>
+      <p>{(isLoadFailure && failureText(failure)) || t('message')}</p>
       <FlatButton variant="contained" onClick={handlers[action]}>
         {t(action)}
       </FlatButton>

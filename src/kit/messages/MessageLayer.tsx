@@ -24,11 +24,11 @@ export function MessageLayer({
   role = 'status',
   ...message
 }: MessageLayerProps) {
-  const strip = useMessageTime({ isOpen: open, time, onClose, restartBy });
-  const isPresent = usePresence(open, strip.ref);
+  const timerProps = useMessageTime({ isOpen: open, time, onClose, restartBy });
+  const isPresent = usePresence(open, timerProps.ref);
   return createPortal(
     <div role={role} {...staysInteractive}>
-      {isPresent && <div {...message} {...strip} data-leaving={!open || undefined} />}
+      {isPresent && <div {...message} {...timerProps} data-leaving={!open || undefined} />}
     </div>,
     document.body,
   );

@@ -8,14 +8,14 @@ const SHOWN_MS = 5000;
 /** Shows the last error for a few seconds, or until the user clicks elsewhere. */
 export function ErrorAlert() {
   const { error } = useMicroFrontend();
-  const [dismissed, setDismissed] = useState<ReactNode>();
-  const isShown = Boolean(error) && error !== dismissed;
+  const [dismissedError, setDismissedError] = useState<ReactNode>();
+  const isShown = Boolean(error) && error !== dismissedError;
 
   return (
     <MessageLayer
       open={isShown}
       time={SHOWN_MS}
-      onClose={() => setDismissed(error)}
+      onClose={() => setDismissedError(error)}
       restartBy={error}
       role="alert"
       className="ErrorAlert"

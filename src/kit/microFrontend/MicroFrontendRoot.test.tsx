@@ -10,7 +10,7 @@ import { MicroFrontendRoot } from './MicroFrontendRoot';
 import { MicroFrontendTexts } from './MicroFrontendTexts';
 import { useScreenParams } from './ScreenParams';
 
-const KEY = '__MF_TEST_Custom_Props';
+const STORAGE_KEY = '__MF_TEST_Custom_Props';
 const host: HostProps = {
   name: '@mivelo/mf-test',
   basename: '/v2',
@@ -20,8 +20,8 @@ const host: HostProps = {
   onAuthSuccess: () => undefined,
 };
 
-const inLanguage = (hello: string) => vi.fn(async () => ({ default: { hello } }));
-const files = { en: inLanguage('Hello'), es: inLanguage('Hola'), it: inLanguage('Ciao') };
+const textFile = (hello: string) => vi.fn(async () => ({ default: { hello } }));
+const files = { en: textFile('Hello'), es: textFile('Hola'), it: textFile('Ciao') };
 let texts: MicroFrontendTexts;
 
 function Greeting() {
@@ -115,7 +115,7 @@ it('shows the next record after one that has failed', () => {
 
 it('redirects to the home page if neither the micro-frontend nor the host has a screen for the path', async () => {
   const { rerender } = render(root());
-  const shown = () => window.location.pathname;
+  const currentPath = () => window.location.pathname;
   act(() => window.history.pushState(null, '', '/v2/group/7'));
   rerender(root());
   screen.getByText('group 7');
@@ -125,28 +125,28 @@ it('redirects to the home page if neither the micro-frontend nor the host has a 
     window.dispatchEvent(new PopStateEvent('popstate'));
   });
   screen.getByText('group 7');
-  expect(shown()).toBe('/wallet');
+  expect(currentPath()).toBe('/wallet');
   // This update by the host belongs to the previous page.
   rerender(root({ isCurrent: () => false }));
-  expect(shown()).toBe('/wallet');
+  expect(currentPath()).toBe('/wallet');
 
   window.history.replaceState(null, '', '/v2/group/7/unbuilt');
   rerender(root());
-  await waitFor(() => expect(shown()).toBe('/'));
+  await waitFor(() => expect(currentPath()).toBe('/'));
 });
 
 it('prefers props from the local storage to those of the host, unless they are invalid', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
-  localStorage.setItem(KEY, '{"basename":"/x"}');
+  localStorage.setItem(STORAGE_KEY, '{"basename":"/x"}');
   window.history.replaceState(null, '', '/x');
   const { rerender } = render(root());
   screen.getByText('Hello');
   expect(warn).not.toHaveBeenCalled();
   for (const text of ['{"basename":', '["/x"]', 'null']) {
-    localStorage.setItem(KEY, text);
+    localStorage.setItem(STORAGE_KEY, text);
     rerender(root({ basename: '/x' }));
     screen.getByText('Hello');
-    expect(warn).toHaveBeenCalledWith(expect.stringContaining(KEY));
+    expect(warn).toHaveBeenCalledWith(expect.stringContaining(STORAGE_KEY));
     warn.mockClear();
   }
 });

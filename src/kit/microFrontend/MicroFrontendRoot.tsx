@@ -27,7 +27,7 @@ import { findScreen } from './ScreenRow';
 import { useSharedLanguage } from './useSharedLanguage';
 import './MicroFrontendRoot.css';
 
-interface ShownRow extends RowPattern {
+interface RowWithScreen extends RowPattern {
   path: string;
   Screen: ComponentType & { preload?: () => Promise<unknown>; isLoaded?: () => boolean };
 }
@@ -35,20 +35,20 @@ interface ShownRow extends RowPattern {
 interface MicroFrontendRootProps {
   host: HostProps;
   texts: MicroFrontendTexts;
-  rows: readonly ShownRow[];
+  rows: readonly RowWithScreen[];
   Frame: ComponentType<{ children: ReactNode }>;
 }
 
-const loading = (
+const loadingIndicator = (
   <div className="MicroFrontend--waiting" aria-busy="true">
     <Spinner size={32} />
   </div>
 );
 
-function ScreenSwitch({ rows }: { rows: readonly ShownRow[] }) {
-  const found = findRow(rows, useLocation().pathname);
-  if (!found) return null;
-  const { row, params } = found;
+function ScreenSwitch({ rows }: { rows: readonly RowWithScreen[] }) {
+  const match = findRow(rows, useLocation().pathname);
+  if (!match) return null;
+  const { row, params } = match;
   return (
     <ScreenParams value={params}>
       <row.Screen />
@@ -60,7 +60,7 @@ function ScreenSwitch({ rows }: { rows: readonly ShownRow[] }) {
 function Screens({ rows }: Pick<MicroFrontendRootProps, 'rows'>) {
   return (
     <ErrorBoundary fallback={renderAppError} resetBy={useLocation().pathname}>
-      <Suspense fallback={loading}>
+      <Suspense fallback={loadingIndicator}>
         <ScreenSwitch rows={rows} />
       </Suspense>
     </ErrorBoundary>

@@ -29,17 +29,17 @@ interface MicroFrontendRouterProps {
  * Keeps the trailing slash when the router updates the entry of "/v2/". The host treats "/v2" as another
  * page.
  */
-function atSameAddress(to: To): To {
+function keepTrailingSlash(to: To): To {
   const { pathname } = window.location;
   return typeof to === 'object' && to.pathname === pathname.replace(/\/$/, '') ? { ...to, pathname } : to;
 }
 
-const isSameLocation = (one: Location, other: Location): boolean =>
-  one.key === other.key && createPath(one) === createPath(other);
+const isSameLocation = (first: Location, second: Location): boolean =>
+  first.key === second.key && createPath(first) === createPath(second);
 
-const keepingAddress = (navigator: Navigator): Navigator => ({
+const slashKeepingNavigator = (navigator: Navigator): Navigator => ({
   ...navigator,
-  replace: (to, ...state) => navigator.replace(atSameAddress(to), ...state),
+  replace: (to, ...state) => navigator.replace(keepTrailingSlash(to), ...state),
 });
 
 /**
@@ -49,15 +49,18 @@ const keepingAddress = (navigator: Navigator): Navigator => ({
  */
 export function MicroFrontendRouter({ basename, host, screenAt, children }: MicroFrontendRouterProps) {
   const [history] = useState(() => createBrowserHistory({ v5Compat: true }));
-  const [navigator] = useState(() => keepingAddress(withEntryTracking(history)));
-  const [{ location, action }, setPlace] = useState({ location: history.location, action: history.action });
+  const [navigator] = useState(() => slashKeepingNavigator(withEntryTracking(history)));
+  const [{ location, action }, setNavigation] = useState({
+    location: history.location,
+    action: history.action,
+  });
 
   /** Keeps the previous screen until the code of the next one has loaded. */
-  const show = useCallback(
+  const showScreen = useCallback(
     (next: { location: Location; action: NavigationType }, { preload, isLoaded }: LoadableScreen) => {
       const apply = () =>
         isSameLocation(history.location, next.location) &&
-        setPlace((current) => (isSameLocation(current.location, next.location) ? current : next));
+        setNavigation((current) => (isSameLocation(current.location, next.location) ? current : next));
       if (!preload || isLoaded?.()) apply();
       else void preload().then(apply, apply);
     },
@@ -69,21 +72,21 @@ export function MicroFrontendRouter({ basename, host, screenAt, children }: Micr
     return history.listen((nextLocation) => {
       if (isNotifying) return;
       const screen = screenAt(nextLocation.location);
-      if (screen) show(nextLocation, screen);
+      if (screen) showScreen(nextLocation, screen);
       if (nextLocation.action === NavigationType.Pop) return;
       isNotifying = true;
       window.dispatchEvent(new PopStateEvent('popstate', { state: window.history.state }));
       isNotifying = false;
     });
-  }, [history, screenAt, show]);
+  }, [history, screenAt, showScreen]);
 
   // Runs after each update by the host.
   useLayoutEffect(() => {
-    const { location: current, action: latest } = history;
-    const screen = screenAt(current);
-    if (screen) show({ location: current, action: latest }, screen);
+    const { location: currentLocation, action: currentAction } = history;
+    const screen = screenAt(currentLocation);
+    if (screen) showScreen({ location: currentLocation, action: currentAction }, screen);
     else if (host.isCurrent?.() ?? true) navigator.replace(`${settings.BASENAME}/`);
-  }, [host, history, navigator, screenAt, show]);
+  }, [host, history, navigator, screenAt, showScreen]);
 
   return (
     <Router basename={basename} location={location} navigationType={action} navigator={navigator}>

@@ -9,11 +9,11 @@ export interface MountOptions {
 export interface ParcelProps extends MountOptions {
   name: string;
   /** Navigates the host app. `replace` replaces the current history entry. */
-  navigateToUrl: (address: string, options?: { replace?: boolean }) => void;
+  navigateToUrl: (url: string, options?: { replace?: boolean }) => void;
   /** Passes the token of a new session to the host. */
   onAuthSuccess: (payload: { token: string }) => void;
   /** Shows a toast in the host, for a result that arrives after the user has left the page. */
-  showToast?: (text: string, about: string, hasFailed: boolean) => void;
+  showToast?: (text: string, subject: string, hasFailed: boolean) => void;
   lng: string | undefined;
   /** Whether the host draws the top, side and bottom bars. */
   hasFrame?: boolean;

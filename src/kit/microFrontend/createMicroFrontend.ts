@@ -5,7 +5,7 @@ import type { HostProps, MicroFrontend, MountOptions } from './contract';
 import type { TextFiles } from './MicroFrontendTexts';
 import { findScreen, type ScreenRow } from './ScreenRow';
 
-export interface Parts<Texts> {
+export interface MicroFrontendParts<Texts> {
   /** Name of the module in the import map. */
   name: string;
   /** By language: `{ en: () => import('./texts/en'), … }`. */
@@ -30,7 +30,7 @@ async function prefetchFor(screen: ScreenRow | undefined) {
  * The host loads every `index.ts` in advance, so keep them small. The `routes.tsx` of a micro-frontend tells
  * the host where to show it, by `microFrontendScreen`. A new screen needs a row in each of the two files.
  */
-export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
+export function createMicroFrontend<Texts>(parts: MicroFrontendParts<Texts>): MicroFrontend {
   const { name, texts, screens, guestScreens = [], frame } = parts;
 
   async function start({ basename, public: isPublic }: MountOptions) {
@@ -53,19 +53,19 @@ export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
     return createParcel(parts, Frame?.default);
   }
 
-  let started: ReturnType<typeof start> | undefined;
-  const parcel = (options: MountOptions) => {
-    started ??= start(options).catch((failure) => {
-      started = undefined;
+  let parcelPromise: ReturnType<typeof start> | undefined;
+  const loadParcel = (options: MountOptions) => {
+    parcelPromise ??= start(options).catch((failure) => {
+      parcelPromise = undefined;
       throw failure;
     });
-    return started;
+    return parcelPromise;
   };
 
   return {
-    bootstrap: parcel,
-    mount: async (props: HostProps) => (await parcel(props)).mount(props),
-    update: async (props: HostProps) => (await parcel(props)).update(props),
-    unmount: async (props: HostProps) => (await parcel(props)).unmount(props),
+    bootstrap: loadParcel,
+    mount: async (props: HostProps) => (await loadParcel(props)).mount(props),
+    update: async (props: HostProps) => (await loadParcel(props)).update(props),
+    unmount: async (props: HostProps) => (await loadParcel(props)).unmount(props),
   };
 }

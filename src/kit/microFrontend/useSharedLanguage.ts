@@ -13,9 +13,10 @@ export function useSharedLanguage(texts: MicroFrontendTexts, hostLanguage: strin
   // event that this listener has to receive.
   useLayoutEffect(() => {
     // If the new texts fail to load, the current ones stay.
-    const follow = (event: Event) => texts.show((event as CustomEvent<string>).detail).catch(console.warn);
-    window.addEventListener(EVENT, follow);
-    return () => window.removeEventListener(EVENT, follow);
+    const updateTexts = (event: Event) =>
+      texts.show((event as CustomEvent<string>).detail).catch(console.warn);
+    window.addEventListener(EVENT, updateTexts);
+    return () => window.removeEventListener(EVENT, updateTexts);
   }, [texts]);
 
   useLayoutEffect(() => {

@@ -22,7 +22,7 @@ function Nested({ levels }: { levels: number }) {
 }
 
 /** Focuses the button before the click, as browsers do. */
-function open(level: number) {
+function openDialog(level: number) {
   const button = screen.getByText(`open ${level}`);
   button.focus();
   fireEvent.click(button);
@@ -31,11 +31,11 @@ function open(level: number) {
 
 it('traps the focus, closes the topmost dialog with Escape, and restores the focus', () => {
   const { container } = render(<Nested levels={2} />);
-  const outer = open(2);
+  const outer = openDialog(2);
   expect(screen.getByRole('dialog', { name: 'Dialog 2' }).contains(document.activeElement)).toBe(true);
   expect(container.hasAttribute('inert')).toBe(true);
 
-  const inner = open(1);
+  const inner = openDialog(1);
   const [below] = screen.getAllByRole('dialog');
   expect(below?.parentElement?.hasAttribute('inert')).toBe(true);
 
@@ -52,19 +52,19 @@ it('traps the focus, closes the topmost dialog with Escape, and restores the foc
 
 function People() {
   const [names, setNames] = useState(['Ada', 'Bea']);
-  const [asked, setAsked] = useState('');
+  const [selectedName, setSelectedName] = useState('');
   const remove = () => {
-    setNames(names.filter((one) => one !== asked));
-    setAsked('');
+    setNames(names.filter((one) => one !== selectedName));
+    setSelectedName('');
   };
   return (
     <section>
       {names.map((name) => (
-        <button key={name} type="button" onClick={() => setAsked(name)}>
+        <button key={name} type="button" onClick={() => setSelectedName(name)}>
           {name}
         </button>
       ))}
-      <ResponsiveDialog open={asked !== ''}>
+      <ResponsiveDialog open={selectedName !== ''}>
         <button type="button" onClick={remove}>
           remove
         </button>

@@ -7,24 +7,22 @@ import './TourStop.css';
 
 const GAP = 12;
 
-const within = (start: number, size: number, end: number) => Math.max(GAP, Math.min(start, end - size - GAP));
+const clampToWindow = (start: number, size: number, end: number) =>
+  Math.max(GAP, Math.min(start, end - size - GAP));
 
 function positionBubble(bubble: HTMLElement, { left, right, width, top, bottom }: DOMRect) {
   const { offsetWidth, offsetHeight } = bubble;
-  const inWidth = (x: number) => within(x, offsetWidth, window.innerWidth);
-  const inHeight = (y: number) => within(y, offsetHeight, window.innerHeight);
-  const middle = inWidth(left + width / 2 - offsetWidth / 2);
+  const clampX = (x: number) => clampToWindow(x, offsetWidth, window.innerWidth);
+  const clampY = (y: number) => clampToWindow(y, offsetHeight, window.innerHeight);
+  const middle = clampX(left + width / 2 - offsetWidth / 2);
   const below = bottom + GAP;
   const positions = [
     [middle, below],
     [middle, top - offsetHeight - GAP],
-    [right + GAP, inHeight(top)],
-    [left - offsetWidth - GAP, inHeight(top)],
+    [right + GAP, clampY(top)],
+    [left - offsetWidth - GAP, clampY(top)],
   ] as const;
-  const [x, y] = positions.find(([x, y]) => x === inWidth(x) && y === inHeight(y)) ?? [
-    middle,
-    inHeight(below),
-  ];
+  const [x, y] = positions.find(([x, y]) => x === clampX(x) && y === clampY(y)) ?? [middle, clampY(below)];
   bubble.style.left = `${x}px`;
   bubble.style.top = `${y}px`;
 }
@@ -60,40 +58,40 @@ function Stop({
   element: Element;
   onPress: () => void;
 }) {
-  const name = useId();
+  const titleId = useId();
   const bubble = useRef<HTMLDivElement>(null);
-  const light = useRef<HTMLDivElement>(null);
+  const spotlight = useRef<HTMLDivElement>(null);
   // Not `useOverlay`: the back gesture should leave the page and end the tour.
   const layer = useLayer(true);
 
   useLayoutEffect(() => {
-    const follow = () => {
-      const box = element.getBoundingClientRect();
-      const { left, top, width, height } = box;
-      if (light.current) {
-        Object.assign(light.current.style, {
+    const updatePositions = () => {
+      const rect = element.getBoundingClientRect();
+      const { left, top, width, height } = rect;
+      if (spotlight.current) {
+        Object.assign(spotlight.current.style, {
           left: `${left}px`,
           top: `${top}px`,
           width: `${width}px`,
           height: `${height}px`,
         });
       }
-      if (bubble.current) positionBubble(bubble.current, box);
+      if (bubble.current) positionBubble(bubble.current, rect);
     };
     const reveal = () => {
       if (!isPinned(element)) element.scrollIntoView({ block: 'nearest' });
-      follow();
+      updatePositions();
     };
     reveal();
     // Content that loads above the element may push it out of view.
     const observer = new ResizeObserver(reveal);
     observer.observe(document.body);
     window.addEventListener('resize', reveal);
-    window.addEventListener('scroll', follow, true);
+    window.addEventListener('scroll', updatePositions, true);
     return () => {
       observer.disconnect();
       window.removeEventListener('resize', reveal);
-      window.removeEventListener('scroll', follow, true);
+      window.removeEventListener('scroll', updatePositions, true);
     };
   }, [element]);
 
@@ -102,9 +100,9 @@ function Stop({
       {/* For pointers only, as keyboard users can reach the element after the tour. */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: see above */}
-      <div ref={light} className="TourStop--light" onClick={onPress} />
-      <div ref={bubble} className="TourStop--bubble" role="dialog" aria-labelledby={name} tabIndex={-1}>
-        <h2 id={name}>{title}</h2>
+      <div ref={spotlight} className="TourStop--light" onClick={onPress} />
+      <div ref={bubble} className="TourStop--bubble" role="dialog" aria-labelledby={titleId} tabIndex={-1}>
+        <h2 id={titleId}>{title}</h2>
         <p>{content}</p>
         <div className="TourStop--buttons">
           {onBack && (
@@ -125,12 +123,12 @@ function Stop({
 /** Highlights one element of the page and explains it. */
 export default function TourStop({ target, onSkip, ...stop }: TourStopProps) {
   const [element, setElement] = useState<HTMLElement>();
-  const passBy = useRef(onSkip);
+  const initialOnSkip = useRef(onSkip);
   // In an effect, as the element may be mounted together with the tour.
   useEffect(() => {
-    const found = document.querySelector<HTMLElement>(target);
-    if (found) setElement(found);
-    else passBy.current();
+    const targetElement = document.querySelector<HTMLElement>(target);
+    if (targetElement) setElement(targetElement);
+    else initialOnSkip.current();
   }, [target]);
   if (!element) return null;
 

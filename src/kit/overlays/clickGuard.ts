@@ -4,10 +4,10 @@ const REACTION_MS = 400;
 const NEAR_PX = 20;
 
 /** When each guarded element has appeared, moved or changed its text. */
-const newSince = new WeakMap<EventTarget, number>();
+const appearanceTimes = new WeakMap<EventTarget, number>();
 
 export function guardClicks(element: Element | null): void {
-  if (element) newSince.set(element, performance.now());
+  if (element) appearanceTimes.set(element, performance.now());
 }
 
 const movedRows = new WeakSet<EventTarget>();
@@ -26,14 +26,14 @@ export function guardMovedRow(row: Element | null): void {
  * Whether an event hits an element that appeared during the click, or right after a previous click in the
  * same position.
  */
-function isAccidental(press: Event, start: number, lastAt: number): boolean {
-  return press.composedPath().some((element) => {
-    const since = newSince.get(element) ?? -Infinity;
-    const hasMoved = movedRows.has(element) && press instanceof MouseEvent;
-    const isUnseen = (hasMoved || lastAt < since) && start < since + REACTION_MS;
+function isAccidental(event: Event, start: number, lastPressAt: number): boolean {
+  return event.composedPath().some((element) => {
+    const appearedAt = appearanceTimes.get(element) ?? -Infinity;
+    const hasMoved = movedRows.has(element) && event instanceof MouseEvent;
+    const isUnseen = (hasMoved || lastPressAt < appearedAt) && start < appearedAt + REACTION_MS;
     // A series of fast clicks stays blocked until the user pauses.
-    if (isUnseen) newSince.set(element, Math.max(since, start));
-    return start < since || isUnseen;
+    if (isUnseen) appearanceTimes.set(element, Math.max(appearedAt, start));
+    return start < appearedAt || isUnseen;
   });
 }
 
@@ -41,13 +41,13 @@ function isAccidental(press: Event, start: number, lastAt: number): boolean {
  * Cancels an event that was meant for the element shown before. No listener receives it, and the focus
  * doesn't move.
  */
-function drop(press: Event): void {
+function dropEvent(press: Event): void {
   press.preventDefault();
   press.stopPropagation();
 }
 
 /** Last click that wasn't dropped. */
-let last: MouseEvent | undefined;
+let lastClick: MouseEvent | undefined;
 /** Time of the `pointerdown` of the current click. Clicks by a screen reader have none. */
 let startedAt: number | undefined;
 
@@ -55,10 +55,12 @@ function dropAccidentalClick(event: MouseEvent): void {
   // Clicks by keyboard (`detail` 0) are checked by `dropAccidentalKey`. Clicks by scripts aren't checked.
   if (!event.isTrusted || (event.type === 'click' && event.detail === 0)) return;
   if (event.type === 'pointerdown') startedAt = event.timeStamp;
-  const distance = last ? Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) : Infinity;
-  const lastAt = distance <= NEAR_PX && last ? last.timeStamp : Infinity;
-  if (startedAt !== undefined && isAccidental(event, startedAt, lastAt)) drop(event);
-  else if (event.type === 'click') last = event;
+  const distance = lastClick
+    ? Math.hypot(event.clientX - lastClick.clientX, event.clientY - lastClick.clientY)
+    : Infinity;
+  const lastClickAt = distance <= NEAR_PX && lastClick ? lastClick.timeStamp : Infinity;
+  if (startedAt !== undefined && isAccidental(event, startedAt, lastClickAt)) dropEvent(event);
+  else if (event.type === 'click') lastClick = event;
   if (event.type === 'click') startedAt = undefined;
 }
 
@@ -75,7 +77,7 @@ function dropAccidentalKey(event: KeyboardEvent): void {
   // In a text field the space bar types a space.
   if (key === 'Enter' || (key === ' ' && !(target as Element).matches('input, textarea'))) {
     if (type === 'keydown' && !event.repeat) keyAt = timeStamp;
-    if (isAccidental(event, keyAt, lastKeyAt)) drop(event);
+    if (isAccidental(event, keyAt, lastKeyAt)) dropEvent(event);
     else lastKeyAt = keyAt;
   } else if (type === 'keydown') lastKeyAt = Infinity;
 }

@@ -15,28 +15,28 @@ it('returns false once the user has left the page or signed out, even if they ha
   goTo('/post/1');
   window.dispatchEvent(new PopStateEvent('popstate'));
   goTo('/post/1/payment');
-  const isWantedAgain = trackPresence();
-  expect([isPresent(), isWantedAgain()]).toEqual([false, true]);
+  const isPresentAgain = trackPresence();
+  expect([isPresent(), isPresentAgain()]).toEqual([false, true]);
   discardPendingResponses();
-  expect(isWantedAgain()).toBe(false);
+  expect(isPresentAgain()).toBe(false);
 });
 
 it('returns false once the dialog with the clicked button has closed, unless the click itself closed it', async () => {
-  const windows = (...open: string[]) => (
+  const overlays = (...openNames: string[]) => (
     <>
       {['dialog', 'question'].map((name) => (
-        <Overlay key={name} open={open.includes(name)}>
+        <Overlay key={name} open={openNames.includes(name)}>
           {name}
         </Overlay>
       ))}
-      <Overlay open={open.includes('loader')} level="blocker" />
+      <Overlay open={openNames.includes('loader')} level="blocker" />
     </>
   );
-  const { rerender } = render(windows('loader'));
-  const show = (...open: string[]) => act(() => rerender(windows(...open)));
-  const press = async (...opens: string[]) => {
+  const { rerender } = render(overlays('loader'));
+  const show = (...openNames: string[]) => act(() => rerender(overlays(...openNames)));
+  const press = async (...openNames: string[]) => {
     const isPresent = trackPresence();
-    if (opens.length > 0) show(...opens);
+    if (openNames.length > 0) show(...openNames);
     await sleep(0);
     return isPresent;
   };

@@ -12,11 +12,11 @@ const stopBubbling = (event: SyntheticEvent) => event.stopPropagation();
 export function useLayer(isOpen: boolean, level?: OverlayLevel) {
   const layer = useRef<HTMLDivElement>(null);
   // Read during rendering, as a field inside may take the focus before effects run.
-  const before = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
+  const previousFocus = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
   // Not a layout effect: React restores the focus at the end of a commit.
   useEffect(
-    () => (isOpen && layer.current ? enterOverlay(layer.current, before, level) : undefined),
-    [isOpen, before, level],
+    () => (isOpen && layer.current ? enterOverlay(layer.current, previousFocus, level) : undefined),
+    [isOpen, previousFocus, level],
   );
   return { ref: layer, role: 'presentation', onClick: stopBubbling } as const;
 }

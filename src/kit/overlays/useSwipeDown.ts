@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 
 const MIN_DISTANCE_PX = 64;
 
-function isScrolled(from: EventTarget | null, sheet: Element): boolean {
-  for (let part = from as Element | null; part && part !== sheet; part = part.parentElement) {
+function isScrolled(target: EventTarget | null, sheet: Element): boolean {
+  for (let part = target as Element | null; part && part !== sheet; part = part.parentElement) {
     if (part.scrollTop > 0) return true;
   }
   return false;
@@ -12,21 +12,21 @@ function isScrolled(from: EventTarget | null, sheet: Element): boolean {
 /** Lets the user drag a sheet down from any position, unless the content under the finger is scrolled. */
 export function useSwipeDown(sheet: RefObject<HTMLElement | null>, onRelease?: () => void): void {
   const release = useEffectEvent(() => onRelease?.());
-  const isOn = onRelease !== undefined;
+  const isEnabled = onRelease !== undefined;
 
   useEffect(() => {
     const element = sheet.current;
-    if (!element || !isOn) return undefined;
+    if (!element || !isEnabled) return undefined;
     let start: { x: number; y: number } | undefined;
     let distance: number | undefined;
 
-    const moveTo = (to: number) => element.style.setProperty('--drawn', `${Math.max(0, to)}px`);
+    const moveTo = (offset: number) => element.style.setProperty('--drawn', `${Math.max(0, offset)}px`);
     const begin = ({ touches }: TouchEvent) => {
       const [finger] = touches;
       start = finger && touches.length === 1 ? { x: finger.clientX, y: finger.clientY } : undefined;
       distance = undefined;
     };
-    const follow = (event: TouchEvent) => {
+    const drag = (event: TouchEvent) => {
       const [finger] = event.touches;
       if (!start || !finger) return;
       const down = finger.clientY - start.y;
@@ -54,14 +54,14 @@ export function useSwipeDown(sheet: RefObject<HTMLElement | null>, onRelease?: (
     };
 
     element.addEventListener('touchstart', begin, { passive: true });
-    element.addEventListener('touchmove', follow, { passive: false });
+    element.addEventListener('touchmove', drag, { passive: false });
     element.addEventListener('touchend', end);
     element.addEventListener('touchcancel', end);
     return () => {
       element.removeEventListener('touchstart', begin);
-      element.removeEventListener('touchmove', follow);
+      element.removeEventListener('touchmove', drag);
       element.removeEventListener('touchend', end);
       element.removeEventListener('touchcancel', end);
     };
-  }, [sheet, isOn]);
+  }, [sheet, isEnabled]);
 }

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LateContent } from './LateContent';
 
-const arrive = () => {
+const renderLateContent = () => {
   const page = (
     <>
       <LateContent openedAt={-1000}>
@@ -27,13 +27,13 @@ afterEach(() => {
 });
 
 it('shows the content once the user is idle', async () => {
-  const place = arrive();
-  expect(place.hidden).toBe(true);
+  const container = renderLateContent();
+  expect(container.hidden).toBe(true);
   for (let moves = 0; moves < 5; moves += 1) {
     await vi.advanceTimersByTimeAsync(1000);
     window.dispatchEvent(new Event('pointermove'));
   }
-  expect(place.hidden).toBe(true);
+  expect(container.hidden).toBe(true);
   await act(() => vi.advanceTimersByTimeAsync(3000));
-  expect(place.hidden).toBe(false);
+  expect(container.hidden).toBe(false);
 });

@@ -32,11 +32,11 @@ afterEach(() => {
   setScreenWidth(1024);
 });
 
-const open = (props: Partial<PageWrapperProps> = {}, address = '/home') =>
+const renderPage = (props: Partial<PageWrapperProps> = {}, path = '/home') =>
   act(async () =>
     render(
       <MicroFrontendCache name={String(Math.random())}>
-        <MemoryRouter initialEntries={[address]}>
+        <MemoryRouter initialEntries={[path]}>
           <PageWrapper hasNavBar navigateToUrl={navigateToUrl} {...props}>
             the page
           </PageWrapper>
@@ -54,7 +54,7 @@ describe.each([
   beforeEach(() => setScreenWidth(width));
 
   it('opens the creation of a group', async () => {
-    await open();
+    await renderPage();
     await screen.findByRole('button', { name: 'Create Group' });
     await waitFor(() => expect(isRequested('/getRiskManagementStatus')).toBe(true));
     press('Create Group');
@@ -63,7 +63,7 @@ describe.each([
 
   it('shows limited users why they can’t create a group', async () => {
     forbidCreating();
-    await open();
+    await renderPage();
     await screen.findByRole('button', { name: 'Create Group' });
     await waitFor(() => {
       press('Create Group');
@@ -77,7 +77,7 @@ describe.each([
   it('calls `onCannotCreatePost` instead of showing its own message', async () => {
     forbidCreating();
     const refuse = vi.fn();
-    await open({ onCannotCreatePost: refuse });
+    await renderPage({ onCannotCreatePost: refuse });
     await screen.findByRole('button', { name: 'Create Group' });
     await waitFor(() => {
       press('Create Group');
@@ -88,7 +88,7 @@ describe.each([
 
   it('keeps the page and its navigation working while all other services are down', async () => {
     for (const path of sideServices) sandbox.fault({ path, drop: true, times: 99 });
-    await open({ FullTopAppBarProps: { mobileProps: { title: 'Network', showUserInfo: true } } });
+    await renderPage({ FullTopAppBarProps: { mobileProps: { title: 'Network', showUserInfo: true } } });
     screen.getByText('the page');
     await screen.findByRole('button', { name: 'Create Group' });
     fireEvent.click(await screen.findByText('Contacts'));
@@ -98,7 +98,7 @@ describe.each([
 });
 
 it('sends no requests for guests', async () => {
-  await open({ isPublic: true, hasNavBar: false });
+  await renderPage({ isPublic: true, hasNavBar: false });
   expect(await screen.findByRole('button', { name: 'Signup' })).toBeTruthy();
   await screen.findByRole('link', { name: 'Contacts' });
   expect(screen.queryByRole('button', { name: 'Create Group' })).toBeNull();
@@ -106,7 +106,7 @@ it('sends no requests for guests', async () => {
 });
 
 it('shows the signed-in user and the active section', async () => {
-  await open({ activeTab: 'groups' });
+  await renderPage({ activeTab: 'groups' });
   const { name, surname } = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test') ?? {};
   fireEvent.click(await screen.findByRole('link', { name: new RegExp(`^${name} ${surname}`) }));
   expect(navigateToUrl).toHaveBeenCalledWith('/account/settings');
@@ -121,7 +121,7 @@ it.each([
   ['', false],
 ])('restores the state of the sidebar (%j), and stores changes to it', async (stored, isExpanded) => {
   if (stored !== null) localStorage.setItem('navbar.status', stored);
-  await open({ isPublic: true });
+  await renderPage({ isPublic: true });
   const toggle = await screen.findByRole('button', { name: 'Side menu' });
   await screen.findByRole('link', { name: 'Contacts' });
   expect(screen.queryByText('Contacts') !== null).toBe(isExpanded);
@@ -132,7 +132,7 @@ it.each([
 
 it('lets a page override the props of its top bar', async () => {
   const elsewhere = vi.fn();
-  await open({ FullTopAppBarProps: { isPublic: true, navigateToUrl: elsewhere } });
+  await renderPage({ FullTopAppBarProps: { isPublic: true, navigateToUrl: elsewhere } });
   fireEvent.click(await screen.findByRole('button', { name: 'Login' }));
   expect(elsewhere).toHaveBeenCalledWith('/login');
   expect(navigateToUrl).not.toHaveBeenCalled();

@@ -32,7 +32,7 @@ export interface PageWrapperProps {
   activeTab?: string;
   externalChildren?: ReactNode;
   hasNavBar?: boolean;
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
   classes?: Partial<Record<Part, string>>;
   SidebarProps?: Partial<SidebarProps>;
   FullTopAppBarProps?: Partial<FullTopAppBarProps>;
@@ -57,7 +57,7 @@ function OwnFrame({
   const isWide = useIsWide();
   const [isExpanded, toggleSidebar] = useSidebarExpanded();
   const [isRefused, setRefused] = useState(false);
-  const refuse = onCannotCreatePost ?? (() => setRefused(true));
+  const handleCannotCreatePost = onCannotCreatePost ?? (() => setRefused(true));
 
   return (
     <div
@@ -69,7 +69,11 @@ function OwnFrame({
         <FullTopAppBar
           isPublic={isPublic}
           navigateToUrl={navigateToUrl}
-          desktopProps={{ toggleSidebar, showSidebar: isExpanded, onCannotCreatePost: refuse }}
+          desktopProps={{
+            toggleSidebar,
+            showSidebar: isExpanded,
+            onCannotCreatePost: handleCannotCreatePost,
+          }}
           {...topBarProps}
         />
         {headerChildren}
@@ -100,7 +104,7 @@ function OwnFrame({
       {externalChildren}
       {hasNavBar && (
         <ErrorBoundary>
-          <Navbar navigateToUrl={navigateToUrl} onCannotCreatePost={refuse} />
+          <Navbar navigateToUrl={navigateToUrl} onCannotCreatePost={handleCannotCreatePost} />
         </ErrorBoundary>
       )}
       <CannotCreatePostSnackbar open={isRefused} setOpen={setRefused} />

@@ -22,11 +22,11 @@ beforeEach(() => {
 
 const banner: SlotContent = { name: 'group', show: () => promotion.isOn && <p>Half the price</p> };
 
-const open = (filling: Partial<SlotContent> = {}) =>
+const renderSlot = (overrides: Partial<SlotContent> = {}) =>
   render(
     <SlotContents
       value={[
-        { ...banner, ...filling },
+        { ...banner, ...overrides },
         { name: 'home', show: () => <p>elsewhere</p> },
       ]}
     >
@@ -39,19 +39,19 @@ const open = (filling: Partial<SlotContent> = {}) =>
 const isShown = () => screen.getByText('Half the price').parentElement?.hidden === false;
 
 it('shows only the content that belongs to the slot', () => {
-  open();
+  renderSlot();
   expect(isShown()).toBe(true);
   expect(screen.queryByText('elsewhere')).toBeNull();
 });
 
 it('renders nothing when no feature fills it', () => {
-  const { container } = open({ name: 'wallet' });
+  const { container } = renderSlot({ name: 'wallet' });
   expect(container.querySelector('main')?.childElementCount).toBe(1);
 });
 
 it('doesn’t move visible elements once the user may be about to click them', async () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
-  open();
+  renderSlot();
   await sleep(350);
   await act(async () => runInAction(() => Object.assign(promotion, { isOn: true })));
   expect(isShown()).toBe(false);
@@ -62,7 +62,7 @@ it('doesn’t move visible elements once the user may be about to click them', a
 
 it('shows late content immediately when its height was reserved', async () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
-  const { container } = open({ height: () => 80 });
+  const { container } = renderSlot({ height: () => 80 });
   expect(container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight).toBe('80px');
   await sleep(350);
   await act(async () => runInAction(() => Object.assign(promotion, { isOn: true })));
@@ -71,20 +71,20 @@ it('shows late content immediately when its height was reserved', async () => {
 
 it('releases the reserved height while the page is hidden', () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
-  const { container } = open({ height: () => 80 });
-  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  const { container } = renderSlot({ height: () => 80 });
+  const hiddenSpy = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
   fireEvent(document, new Event('visibilitychange'));
-  hidden.mockRestore();
+  hiddenSpy.mockRestore();
   expect(container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight).toBe('');
 });
 
 it('releases the reserved height once the slot is out of view', async () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
-  const { container } = open({ height: () => 80 });
-  const room = () => container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight;
+  const { container } = renderSlot({ height: () => 80 });
+  const minHeight = () => container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight;
   fireEvent.scroll(window);
-  expect(room()).toBe('80px');
+  expect(minHeight()).toBe('80px');
   edge = -20;
   fireEvent.scroll(window);
-  expect(room()).toBe('');
+  expect(minHeight()).toBe('');
 });

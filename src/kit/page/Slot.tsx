@@ -25,9 +25,9 @@ export function Slot({ name, height: fixedHeight }: SlotProps) {
   const contents = use(SlotContents);
   const container = useRef<HTMLDivElement>(null);
   const [mountedAt] = useState(() => performance.now());
-  const [declared] = useState(() => slotHeightOf(name, contents));
-  const height = useReservedHeight(container, fixedHeight ?? declared);
-  const isStarted = useFirstScreen();
+  const [declaredHeight] = useState(() => slotHeightOf(name, contents));
+  const height = useReservedHeight(container, fixedHeight ?? declaredHeight);
+  const isFirstScreenLoaded = useFirstScreen();
 
   const slotContents = contents.filter((one) => one.name === name);
   if (slotContents.length === 0) return null;
@@ -38,7 +38,7 @@ export function Slot({ name, height: fixedHeight }: SlotProps) {
       data-room={height && true}
       style={height ? { display: 'grid', minHeight: height } : { display: 'contents' }}
     >
-      {isStarted &&
+      {isFirstScreenLoaded &&
         slotContents.map(({ show, remembersHeight }, index) => (
           <LateContent
             // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes

@@ -13,7 +13,7 @@ afterEach(() => setScreenWidth(1024));
 const names = (role: 'button' | 'link') =>
   screen.queryAllByRole(role).map((element) => element.getAttribute('aria-label') ?? element.textContent);
 
-async function open(width: number) {
+async function renderPage(width: number) {
   setScreenWidth(width);
   await sandbox.signIn('owner@mivelo.test');
   await act(async () =>
@@ -29,7 +29,7 @@ async function open(width: number) {
 
 it('the bars of phones link only to routes that a feature provides', async () => {
   setOpenRoutes([{ path: '/sharings/:route' }, { path: '/logout', exact: true }]);
-  await open(390);
+  await renderPage(390);
   expect(names('button')).toEqual(['Groups', 'Menu']);
   fireEvent.click(screen.getByRole('button', { name: 'Menu' }));
   expect(names('button')).toEqual(expect.arrayContaining(['Logout']));
@@ -38,7 +38,7 @@ it('the bars of phones link only to routes that a feature provides', async () =>
 
 it('the bars of wide screens link only to routes that a feature provides', async () => {
   setOpenRoutes([{ path: '/sharings/:route' }, { path: '/feed' }]);
-  await open(1280);
+  await renderPage(1280);
   await screen.findByRole('link', { name: 'My Groups' });
   expect(names('link')).not.toContain('Contacts');
   expect(names('button')).toEqual(['Side menu', 'notifications']);
@@ -52,14 +52,14 @@ it.each([
   ['/', true],
   ['/v2/search/people', true],
   ['/v2/create', false],
-])('isRouteOpen(%s) returns %s', (address, expected) => {
+])('isRouteOpen(%s) returns %s', (url, expected) => {
   setOpenRoutes([
     { path: '/wallet', exact: true },
     { path: '/post/:id' },
     { path: '/v2/search' },
     { path: '/v2', isFallback: true },
   ]);
-  expect(isRouteOpen(address)).toBe(expected);
+  expect(isRouteOpen(url)).toBe(expected);
 });
 
 it.each([

@@ -12,8 +12,8 @@ export function setOpenRoutes(rows: readonly RowPattern[]): void {
  * Whether a feature provides the page of a URL, which may have a query. Check this before showing a link,
  * button or menu entry that leads to another feature.
  */
-export function isRouteOpen(address: string): boolean {
-  const { pathname } = new URL(address, 'https://app');
+export function isRouteOpen(url: string): boolean {
+  const { pathname } = new URL(url, 'https://app');
   return pathname === '/' || !routes || hasPage(routes, pathname);
 }
 

@@ -40,9 +40,9 @@ export const SlotContents = createContext<readonly SlotContent[]>([]);
 /** Height to reserve in a slot: the one that its content declares, or that of the last visit. */
 export function slotHeightOf(name: SlotName, contents: readonly SlotContent[]): number | undefined {
   const slotContents = contents.filter((one) => one.name === name);
-  const sure = slotContents.find(({ height }) => height?.())?.height?.();
+  const declaredHeight = slotContents.find(({ height }) => height?.())?.height?.();
   return (
-    sure ??
+    declaredHeight ??
     (slotContents.some(({ remembersHeight }) => remembersHeight) ? reservedHeight.of(name) : undefined)
   );
 }

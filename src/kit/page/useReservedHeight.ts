@@ -9,12 +9,15 @@ const isFilled = (container: Element) => [...container.children].some(({ clientH
  * e.g. because a promotion has ended, the space is released as soon as it is out of view. To show a
  * placeholder in it, set the attribute `data-room` on the container.
  */
-export function useReservedHeight(container: RefObject<HTMLElement | null>, expected: number | undefined) {
+export function useReservedHeight(
+  container: RefObject<HTMLElement | null>,
+  expectedHeight: number | undefined,
+) {
   const [isGone, setGone] = useState(false);
-  const reserved = isGone ? undefined : expected;
+  const currentHeight = isGone ? undefined : expectedHeight;
 
   useEffect(() => {
-    if (!reserved) return undefined;
+    if (!currentHeight) return undefined;
     const releaseUnnoticed = () => {
       const { current: element } = container;
       if (!element || isFilled(element)) return;
@@ -32,7 +35,7 @@ export function useReservedHeight(container: RefObject<HTMLElement | null>, expe
       window.removeEventListener('scroll', releaseUnnoticed, true);
       document.removeEventListener('visibilitychange', releaseUnnoticed);
     };
-  }, [container, reserved]);
+  }, [container, currentHeight]);
 
-  return reserved;
+  return currentHeight;
 }

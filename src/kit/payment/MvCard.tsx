@@ -20,7 +20,7 @@ interface MvCardProps {
   /** Also offers the wallet, unless it is empty. */
   showWallet?: boolean;
   /** Called with the selected payment method, or an empty string if there is none. */
-  onSelect: (means: PaymentMethod | '') => void;
+  onSelect: (method: PaymentMethod | '') => void;
   onError?: (message: string) => void;
   /** Uses the card for this payment only. */
   noSave?: boolean;
@@ -39,17 +39,18 @@ function PaymentMethodChooser({
   const { data, mutate } = useCard();
   // The card is shown without waiting for the wallet.
   const { data: wallet } = useWalletBalance({ suspense: false, isPaused: () => !showWallet });
-  const saved = data?.last4 ? data : undefined;
-  const [isTyped, setTyped] = useState(false);
+  const savedCard = data?.last4 ? data : undefined;
+  const [hasUnsavedCard, setHasUnsavedCard] = useState(false);
   const [isChanging, setChanging] = useState(false);
   const [isReplacing, setReplacing] = useState(false);
   const [step, setStep] = useState(0);
 
-  const card = isTyped ? unsavedCard : saved;
-  const money = wallet?.availableBalance;
-  const balance = showWallet && money && Money.isPositive(money) ? money.value : 0;
+  const card = hasUnsavedCard ? unsavedCard : savedCard;
+  const availableBalance = wallet?.availableBalance;
+  const balance =
+    showWallet && availableBalance && Money.isPositive(availableBalance) ? availableBalance.value : 0;
   /** Balance of the wallet, if it is selected. */
-  const walletPays = step === 1 ? balance : 0;
+  const selectedWalletBalance = step === 1 ? balance : 0;
   /** The saved card can't be used while another one is being entered. */
   const usableCard = isChanging && isReplacing ? undefined : card;
   const isOpen = !card || isChanging;
@@ -58,14 +59,14 @@ function PaymentMethodChooser({
   const notifySelect = useEffectEvent(onSelect);
   // A layout effect, so that a press right after the render uses the visible payment method.
   useLayoutEffect(() => {
-    if (walletPays) notifySelect({ type: 'WALLET', balance: walletPays });
+    if (selectedWalletBalance) notifySelect({ type: 'WALLET', balance: selectedWalletBalance });
     else notifySelect(usableCard ? { type: 'CARD', card: usableCard } : '');
-  }, [walletPays, usableCard]);
+  }, [selectedWalletBalance, usableCard]);
 
-  const handleSave = (next: SavedCard | undefined) => {
+  const handleSave = (newCard: SavedCard | undefined) => {
     // Replaces the former card. If the response lacks the new one, none is shown until it has loaded.
-    if (!noSave) void mutate(next, { revalidate: !next });
-    setTyped(noSave);
+    if (!noSave) void mutate(newCard, { revalidate: !newCard });
+    setHasUnsavedCard(noSave);
     setChanging(false);
     setReplacing(false);
   };
@@ -75,7 +76,7 @@ function PaymentMethodChooser({
       {isOpen ? (
         <MvCardForm
           ref={focusRef}
-          card={saved}
+          card={savedCard}
           noSave={noSave}
           onSave={handleSave}
           onTyping={setReplacing}
@@ -94,13 +95,13 @@ function PaymentMethodChooser({
           />
         </>
       )}
-      {balance > 0 && money && (
+      {balance > 0 && availableBalance && (
         <PaymentOptionCard
           name="WALLET"
           text={t('wallet.title')}
           icon={<LogoMarkIcon width="32" height="32" />}
           description={{ text: t('wallet.description') }}
-          subDescription={Money.toString(money)}
+          subDescription={Money.toString(availableBalance)}
         />
       )}
     </SwipeSlider>

@@ -1,5 +1,5 @@
 import { type ComponentPropsWithoutRef, use, useEffect, useEffectEvent, useRef } from 'react';
-import { UNSAVED_INPUT } from '@/device/unsavedInput';
+import { UNSAVED_INPUT_ATTRIBUTE } from '@/device/unsavedInput';
 import { notRecorded } from '../notRecorded';
 import { PaymentContext } from './PaymentScope';
 import {
@@ -25,7 +25,7 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...attr
   const element = useRef<PaymentElement>(null);
   const currentOptions = useEffectEvent(() => options);
   const handleChange = useEffectEvent((event: PaymentFieldChange) => {
-    container.current?.toggleAttribute(UNSAVED_INPUT, !event.empty);
+    container.current?.toggleAttribute(UNSAVED_INPUT_ATTRIBUTE, !event.empty);
     onChange?.(event);
   });
   // The page gets no focus events from inside an iframe.
@@ -41,15 +41,15 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...attr
 
   useEffect(() => {
     if (!elements || !container.current) return;
-    const created = createPaymentField(elements, name, currentOptions());
-    created.on('change', handleChange);
-    created.on('focus', handleFocus);
-    created.on('blur', handleBlur);
-    created.mount(container.current);
-    element.current = created;
+    const newElement = createPaymentField(elements, name, currentOptions());
+    newElement.on('change', handleChange);
+    newElement.on('focus', handleFocus);
+    newElement.on('blur', handleBlur);
+    newElement.mount(container.current);
+    element.current = newElement;
     return () => {
       element.current = null;
-      created.destroy();
+      newElement.destroy();
     };
   }, [elements, name]);
 

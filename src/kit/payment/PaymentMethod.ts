@@ -4,5 +4,5 @@ import { cardKey } from '@/services/saveCard';
 export type PaymentMethod = { type: 'CARD'; card: SavedCard } | { type: 'WALLET'; balance: number };
 
 /** Identifies a payment method, for comparisons. */
-export const paymentMethodKey = (means: PaymentMethod): string =>
-  means.type === 'CARD' ? cardKey(means.card) : means.type;
+export const paymentMethodKey = (method: PaymentMethod): string =>
+  method.type === 'CARD' ? cardKey(method.card) : method.type;

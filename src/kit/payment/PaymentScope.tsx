@@ -14,7 +14,7 @@ interface PaymentScopeProps {
 /** Groups the payment fields of one card or bank account. */
 export function PaymentScope({ onReady, children }: PaymentScopeProps) {
   const [client, setClient] = useState<PaymentClient>();
-  const notifyReady = useEffectEvent((ready: PaymentClient) => onReady?.(ready));
+  const notifyReady = useEffectEvent((loadedClient: PaymentClient) => onReady?.(loadedClient));
 
   useEffect(
     () =>

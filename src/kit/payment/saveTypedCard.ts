@@ -19,12 +19,12 @@ const OPTIONAL_CAPTCHA_TIMEOUT_MS = 3000;
  * Resolves to a captcha token, or to undefined if none is required. Throws if a required token is missing. If
  * the settings couldn't be loaded, a token is optional, but closing the challenge still throws.
  */
-async function getCaptchaToken(loading: Promise<Captcha>): Promise<string | undefined> {
+async function getCaptchaToken(captchaPromise: Promise<Captcha>): Promise<string | undefined> {
   const isRequired = await isRecaptchaEnabled();
   if (isRequired === false) return undefined;
-  const captcha = await withTimeout(loading, isRequired ? undefined : OPTIONAL_CAPTCHA_TIMEOUT_MS);
-  const [failure, passed] = captcha ? await toResult(getRecaptcha(captcha)) : [];
-  if (passed?.token || (!isRequired && !isDismissal(failure))) return passed?.token;
+  const captcha = await withTimeout(captchaPromise, isRequired ? undefined : OPTIONAL_CAPTCHA_TIMEOUT_MS);
+  const [failure, captchaResult] = captcha ? await toResult(getRecaptcha(captcha)) : [];
+  if (captchaResult?.token || (!isRequired && !isDismissal(failure))) return captchaResult?.token;
   throw new ErrorValue({ code: 'Captcha.failed' }, undefined, { cause: failure });
 }
 

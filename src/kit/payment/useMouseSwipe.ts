@@ -45,9 +45,9 @@ export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
       const distance = x - clientX;
       const width = element.clientWidth;
       const left = scrollLeft + (Math.abs(distance) < SWIPE_DISTANCE ? 0 : Math.sign(distance) * width);
-      const end = Math.max(0, Math.min(left, element.scrollWidth - width));
-      element.scrollTo({ left: end, behavior: 'smooth' });
-      if (element.scrollLeft === end) endDrag();
+      const targetLeft = Math.max(0, Math.min(left, element.scrollWidth - width));
+      element.scrollTo({ left: targetLeft, behavior: 'smooth' });
+      if (element.scrollLeft === targetLeft) endDrag();
     };
 
     const listeners = {

@@ -5,14 +5,14 @@ import { type RefCallback, useEffect, useRef } from 'react';
  * the returned ref to the element that gets the focus.
  */
 export function useNextFocus(view: unknown): RefCallback<HTMLElement> {
-  const next = useRef<HTMLElement>(null);
+  const nextElement = useRef<HTMLElement>(null);
   const previousView = useRef(view);
   useEffect(() => {
     if (previousView.current === view) return;
     previousView.current = view;
-    if (document.activeElement === document.body) next.current?.focus({ preventScroll: true });
+    if (document.activeElement === document.body) nextElement.current?.focus({ preventScroll: true });
   }, [view]);
   return (element) => {
-    next.current = element;
+    nextElement.current = element;
   };
 }

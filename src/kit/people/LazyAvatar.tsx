@@ -1,6 +1,6 @@
 import { type ComponentPropsWithoutRef, useState } from 'react';
 import { classNames } from '../classNames';
-import { defaultAvatar, pictureAddress } from '../pictures/pictureAddress';
+import { defaultAvatar, pictureUrl } from '../pictures/pictureAddress';
 import './LazyAvatar.css';
 
 interface LazyAvatarProps extends Omit<ComponentPropsWithoutRef<'span'>, 'className' | 'children'> {
@@ -13,21 +13,21 @@ interface LazyAvatarProps extends Omit<ComponentPropsWithoutRef<'span'>, 'classN
 
 /** Round photo of a user, or the default avatar. A plain circle while it loads. */
 export function LazyAvatar({ src, alt = '', eager = false, classes = {}, ...circle }: LazyAvatarProps) {
-  const [failed, setFailed] = useState<string>();
-  const address = pictureAddress(src);
-  const shown = address && address !== failed ? address : defaultAvatar;
+  const [failedUrl, setFailedUrl] = useState<string>();
+  const url = pictureUrl(src);
+  const shownUrl = url && url !== failedUrl ? url : defaultAvatar;
   return (
     <span {...circle} className={classNames('LazyAvatar', classes.avatar)}>
       <img
         // Creates a new `img` for each photo. Otherwise the former user's photo would stay until the next one
         // has loaded.
-        key={shown}
+        key={shownUrl}
         className={classNames('LazyAvatar--image', classes.image)}
         loading={eager ? 'eager' : 'lazy'}
         decoding={eager ? 'auto' : 'async'}
-        src={shown}
+        src={shownUrl}
         alt={alt}
-        onError={() => setFailed(shown)}
+        onError={() => setFailedUrl(shownUrl)}
       />
     </span>
   );

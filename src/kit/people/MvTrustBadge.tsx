@@ -19,7 +19,7 @@ export interface MvTrustBadgeProps {
   >;
 }
 
-const BOX = 44;
+const VIEW_BOX_SIZE = 44;
 
 /** Displayed score; empty if it is invisible. */
 export function trustText({ value = 0, invisible }: MvTrustBadgeProps): string {
@@ -40,13 +40,13 @@ export function MvTrustBadge({
   withoutPlaceholder = false,
   classes = {},
 }: MvTrustBadgeProps) {
-  const [gradient] = useState(randomId);
+  const [gradientId] = useState(randomId);
   const number = trustText({ value, invisible });
-  const share = invisible ? 0 : Math.min(Math.max(value, 0), 100);
-  const radius = (BOX - thickness) / 2;
+  const percentage = invisible ? 0 : Math.min(Math.max(value, 0), 100);
+  const radius = (VIEW_BOX_SIZE - thickness) / 2;
   // Circle, clockwise from 12 o'clock.
   const ring = {
-    d: `M${BOX / 2} ${thickness / 2}a${radius} ${radius} 0 1 1 0 ${2 * radius}a${radius} ${radius} 0 1 1 0 ${-2 * radius}`,
+    d: `M${VIEW_BOX_SIZE / 2} ${thickness / 2}a${radius} ${radius} 0 1 1 0 ${2 * radius}a${radius} ${radius} 0 1 1 0 ${-2 * radius}`,
     strokeWidth: thickness,
   };
 
@@ -57,7 +57,7 @@ export function MvTrustBadge({
     >
       <svg
         className={classNames('MvTrustBadge--ring', classes.trustSVG)}
-        viewBox={`0 0 ${BOX} ${BOX}`}
+        viewBox={`0 0 ${VIEW_BOX_SIZE} ${VIEW_BOX_SIZE}`}
         fill="none"
         aria-hidden="true"
       >
@@ -67,19 +67,24 @@ export function MvTrustBadge({
             className={classNames('MvTrustBadge--track', classes.circle, classes.placeholder)}
           />
         )}
-        {share > 0 && (
+        {percentage > 0 && (
           <>
-            <linearGradient id={gradient} gradientUnits="userSpaceOnUse" x2={BOX} y2={BOX}>
+            <linearGradient
+              id={gradientId}
+              gradientUnits="userSpaceOnUse"
+              x2={VIEW_BOX_SIZE}
+              y2={VIEW_BOX_SIZE}
+            >
               <stop className="MvTrustBadge--from" />
               <stop className="MvTrustBadge--to" offset="1" />
             </linearGradient>
             <path
               {...ring}
               className={classNames(classes.circle, classes.progress)}
-              stroke={`url(#${gradient})`}
+              stroke={`url(#${gradientId})`}
               strokeLinecap="round"
               pathLength="100"
-              strokeDasharray={`${share} 100`}
+              strokeDasharray={`${percentage} 100`}
             />
           </>
         )}

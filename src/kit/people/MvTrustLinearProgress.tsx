@@ -18,17 +18,17 @@ export function MvTrustLinearProgress({
   value,
   variant = 'default',
   customText,
-  ...name
+  ...labelProps
 }: MvTrustLinearProgressProps) {
-  const filled = Math.min(Math.max(value, 0), 100);
-  const badge = customText ?? Math.round(filled);
+  const percentage = Math.min(Math.max(value, 0), 100);
+  const badge = customText ?? Math.round(percentage);
   return (
     <div
       className="MvTrustLinearProgress"
       data-variant={variant}
-      style={{ '--filled': `${filled}%` } as CSSProperties}
+      style={{ '--filled': `${percentage}%` } as CSSProperties}
     >
-      <meter {...name} className="unseen" max={100} value={filled} />
+      <meter {...labelProps} className="unseen" max={100} value={percentage} />
       {Boolean(badge) && (
         <span className="MvTrustLinearProgress--badge" aria-hidden="true">
           {badge}

@@ -41,7 +41,7 @@ export function UserAvatar({
     event.preventDefault();
     onClick?.(event);
   };
-  const score = { value: trust, ...trustBadgeProps };
+  const badgeProps = { value: trust, ...trustBadgeProps };
   // An `<a>` without `href` can't be focused. A clickable avatar without a profile URL is therefore a button.
   const Area = profileUrl || !onClick ? 'a' : 'button';
 
@@ -52,13 +52,13 @@ export function UserAvatar({
       role="link"
       {...(Area === 'a' ? { href: profileUrl } : { type: 'button' })}
       data-href={profileUrl}
-      aria-label={fullName && `${fullName} ${trustText(score)}`.trim()}
+      aria-label={fullName && `${fullName} ${trustText(badgeProps)}`.trim()}
       aria-disabled={!onClick || undefined}
       tabIndex={onClick ? undefined : -1}
       onClick={press}
     >
       <MvVerifiedBadge size="custom" invisible={!verified} className="UserAvatar--shield">
-        <MvTrustBadge size={size} thickness={thicknessOf(size)} {...score}>
+        <MvTrustBadge size={size} thickness={thicknessOf(size)} {...badgeProps}>
           <LazyAvatar
             src={profilePictureUrl}
             alt={fullName}

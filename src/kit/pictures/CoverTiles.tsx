@@ -1,5 +1,5 @@
 import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
-import { pictureAddress } from './pictureAddress';
+import { pictureUrl } from './pictureAddress';
 import './CoverTiles.css';
 
 interface CoverTilesProps {
@@ -20,7 +20,7 @@ export const CoverTiles = ({ covers, chosen, nameOf, onChoose }: CoverTilesProps
         aria-pressed={cover === chosen}
         onClick={() => onChoose(cover)}
       >
-        <img src={pictureAddress(cover)} alt="" decoding="async" />
+        <img src={pictureUrl(cover)} alt="" decoding="async" />
         {cover === chosen && <CheckmarkIcon />}
       </button>
     ))}

@@ -5,7 +5,7 @@ import { type ReferralInfo, readReferral } from '@/services/referral';
 import { useConfigurations } from '../data/userHooks';
 import { isRouteOpen } from '../page/openRoutes';
 
-const MINUTES = 60_000;
+const MINUTE_MS = 60_000;
 
 /** Whether the referral programme is enabled. False until the settings have loaded. */
 export function useHasReferral(): boolean {
@@ -18,7 +18,7 @@ export const useReferralProgram = (settings?: SWRConfiguration<ReferralInfo>) =>
   useSWR<ReferralInfo>('/referral_promo/referralProgram', {
     fetcher: async (path: string) => readReferral(await fetchRetention<ReferralInfo | null>(path)),
     suspense: true,
-    dedupingInterval: MINUTES / 2,
-    refreshInterval: 5 * MINUTES,
+    dedupingInterval: MINUTE_MS / 2,
+    refreshInterval: 5 * MINUTE_MS,
     ...settings,
   }).data;

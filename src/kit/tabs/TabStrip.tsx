@@ -13,16 +13,16 @@ interface TabStripProps {
 
 function moveByKey(event: KeyboardEvent<HTMLElement>) {
   const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="tab"]')];
-  const from = tabs.indexOf(document.activeElement as HTMLElement);
-  const next = {
-    ArrowRight: tabs[(from + 1) % tabs.length],
-    ArrowLeft: tabs.at(from - 1),
+  const currentIndex = tabs.indexOf(document.activeElement as HTMLElement);
+  const nextTab = {
+    ArrowRight: tabs[(currentIndex + 1) % tabs.length],
+    ArrowLeft: tabs.at(currentIndex - 1),
     Home: tabs[0],
     End: tabs.at(-1),
   }[event.key];
-  if (!next) return;
+  if (!nextTab) return;
   event.preventDefault();
-  next.focus();
+  nextTab.focus();
 }
 
 /** Scrolls the strip to the open tab. Unlike `scrollIntoView`, doesn't scroll the page. */
@@ -34,10 +34,10 @@ function showOpenTab(strip: HTMLElement | null) {
 export function TabStrip({ tabs, open, onPress, id = '', className }: TabStripProps) {
   const strip = useRef<HTMLDivElement>(null);
   // Changes with the language, and so do the widths of the tabs.
-  const names = tabs.map(({ title }) => title).join();
+  const titles = tabs.map(({ title }) => title).join();
   const focusableKey = (tabs.find(({ key }) => key === open) ?? tabs[0])?.key;
   // biome-ignore lint/correctness/useExhaustiveDependencies: both change the position of the open tab
-  useEffect(() => showOpenTab(strip.current), [open, names]);
+  useEffect(() => showOpenTab(strip.current), [open, titles]);
 
   return (
     <div ref={strip} className={classNames('TabStrip', className)} role="tablist" onKeyDown={moveByKey}>

@@ -11,8 +11,8 @@ interface StarsProps {
 }
 
 export const Stars = observer(function Stars({ value, size = 16 }: StarsProps) {
-  const shown = Math.round(Math.min(Math.max(value, 0), 5) * 10) / 10;
-  const look = { '--star': `${size}px`, '--filled': `${shown * 20}%` } as CSSProperties;
-  const name = `${String(shown).replace('.', locale.decimalSeparator)} / 5`;
-  return <span role="img" aria-label={name} className="Stars" style={look} />;
+  const roundedValue = Math.round(Math.min(Math.max(value, 0), 5) * 10) / 10;
+  const style = { '--star': `${size}px`, '--filled': `${roundedValue * 20}%` } as CSSProperties;
+  const label = `${String(roundedValue).replace('.', locale.decimalSeparator)} / 5`;
+  return <span role="img" aria-label={label} className="Stars" style={style} />;
 });

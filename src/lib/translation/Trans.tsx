@@ -22,6 +22,10 @@ export function Trans({ i18nKey, ns, t, values, components = {}, count, context,
   const namespace = ns ?? t?.namespace ?? DEFAULT_NAMESPACE;
   const { i18n } = useTranslation(namespace);
   const text = i18n.template(i18nKey, { count, context, defaultValue: defaults }, namespace);
-  const filling = count === undefined ? { ...values } : { count, ...values };
-  return renderMarkup(text, components, (part) => i18n.fill(part, filling, namespace) as ReactNode[]);
+  const placeholderValues = count === undefined ? { ...values } : { count, ...values };
+  return renderMarkup(
+    text,
+    components,
+    (part) => i18n.fill(part, placeholderValues, namespace) as ReactNode[],
+  );
 }

@@ -6,7 +6,7 @@ import { TranslationContext, useTranslation } from './useTranslation';
 
 const ACCESS = '(1-5)[Online];(6-60)[Earlier];(61-inf)[{{count}} minutes ago];';
 
-const create = () =>
+const createTranslations = () =>
   new TranslationInstance({
     language: 'en',
     fallbackLanguage: 'it',
@@ -45,22 +45,22 @@ it.each([
   ['none', { defaultValue: 'Said by the reader' }, 'Said by the reader'],
   ['none', {}, 'none'],
 ])('translates "%s" with %j', (key, options, expected) => {
-  expect(create().t(key, options)).toBe(expected);
+  expect(createTranslations().t(key, options)).toBe(expected);
 });
 
 it('returns texts that are lists', () => {
-  const instance = create();
+  const instance = createTranslations();
   expect(instance.list('steps', { name: 'Ann' })).toEqual(['Ask Ann', 'Wait']);
   expect(['notes', 'price', 'none'].map((key) => instance.list(key))).toEqual([['Una nota'], [], []]);
 });
 
 it('uses the fallback language instead of one without texts', () => {
-  const instance = create();
-  const spoken = ['it', 'pt', 'en', 'ca', 'de'].map((code) => {
+  const instance = createTranslations();
+  const languages = ['it', 'pt', 'en', 'ca', 'de'].map((code) => {
     instance.changeLanguage(code);
     return instance.language;
   });
-  expect(spoken).toEqual(['it', 'it', 'en', 'it', 'en']);
+  expect(languages).toEqual(['it', 'it', 'en', 'it', 'en']);
 });
 
 it('uses the plural rules of European Portuguese', () => {
@@ -79,7 +79,7 @@ it('uses the plural rules of European Portuguese', () => {
 
 it('replaces tags with elements, but no markup in values', () => {
   const { container } = render(
-    <TranslationContext value={create()}>
+    <TranslationContext value={createTranslations()}>
       <Trans
         i18nKey="trust"
         values={{ trust: '<b>90</b>', site: 'https://site.test' }}
@@ -106,16 +106,16 @@ function Late() {
 }
 
 it('re-renders when the language changes or texts are added', () => {
-  const instance = create();
+  const instance = createTranslations();
   const { container } = render(
     <TranslationContext value={instance}>
       <Late />
     </TranslationContext>,
   );
-  const seen = [container.textContent];
+  const renderedTexts = [container.textContent];
   act(() => instance.changeLanguage('it'));
-  seen.push(container.textContent);
+  renderedTexts.push(container.textContent);
   act(() => instance.addResourceBundle('it', 'Late', { title: 'Titolo' }));
-  seen.push(container.textContent);
-  expect(seen).toEqual(['en: title', 'it: title', 'it: Titolo']);
+  renderedTexts.push(container.textContent);
+  expect(renderedTexts).toEqual(['en: title', 'it: title', 'it: Titolo']);
 });

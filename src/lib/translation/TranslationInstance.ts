@@ -130,12 +130,12 @@ export class TranslationInstance {
     const nested = NESTED.exec(text);
     if (!nested) return fillValues(text, values);
     const [whole, key = '', options = '{}'] = nested;
-    const asJson = Object.fromEntries(
+    const escapedValues = Object.fromEntries(
       Object.entries(values).map(([name, value]) => [name, JSON.stringify(String(value)).slice(1, -1)]),
     );
     return [
       ...fillValues(text.slice(0, nested.index), values),
-      this.t(key, parseOptions(fillValues(options, asJson).join('')), namespace),
+      this.t(key, parseOptions(fillValues(options, escapedValues).join('')), namespace),
       ...this.fill(text.slice(nested.index + whole.length), values, namespace),
     ];
   }
@@ -148,20 +148,20 @@ export class TranslationInstance {
     if (!texts) return undefined;
     if (INTERVAL_KEY.test(key)) {
       // Rounds up, because averages can lie between two intervals.
-      const whole = Math.ceil(count ?? Number.NaN);
+      const roundedCount = Math.ceil(count ?? Number.NaN);
       for (const [, from, to, text] of textAt(texts, key)?.matchAll(INTERVAL) ?? []) {
-        if (whole >= Number(from) && (to === 'inf' || whole <= Number(to))) return text;
+        if (roundedCount >= Number(from) && (to === 'inf' || roundedCount <= Number(to))) return text;
       }
       return textAt(texts, key.replace(INTERVAL_KEY, ''));
     }
-    const forms = context ? [`${key}_${context}`, key] : [key];
-    for (const form of forms) {
+    const variantKeys = context ? [`${key}_${context}`, key] : [key];
+    for (const variantKey of variantKeys) {
       const plural =
         count === undefined
           ? undefined
-          : (textAt(texts, `${form}_${pluralRules(language).select(count)}`) ??
-            textAt(texts, `${form}_other`));
-      const text = plural ?? textAt(texts, form);
+          : (textAt(texts, `${variantKey}_${pluralRules(language).select(count)}`) ??
+            textAt(texts, `${variantKey}_other`));
+      const text = plural ?? textAt(texts, variantKey);
       if (text !== undefined) return text;
     }
     return undefined;

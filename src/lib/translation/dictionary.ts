@@ -21,15 +21,16 @@ export function textAt(dictionary: Dictionary | undefined, key: string): string 
   return typeof entry === 'string' ? entry : undefined;
 }
 
-function merge(under: TextEntry | undefined, over: TextEntry): TextEntry {
-  if (typeof under !== 'object' || typeof over !== 'object') return over;
-  if (Array.isArray(over)) return Array.isArray(under) ? [...over, ...under.slice(over.length)] : over;
-  const merged: Record<string, TextEntry> = { ...(under as Dictionary) };
-  for (const [name, entry] of Object.entries(over)) merged[name] = merge(merged[name], entry);
+function merge(base: TextEntry | undefined, overrides: TextEntry): TextEntry {
+  if (typeof base !== 'object' || typeof overrides !== 'object') return overrides;
+  if (Array.isArray(overrides))
+    return Array.isArray(base) ? [...overrides, ...base.slice(overrides.length)] : overrides;
+  const merged: Record<string, TextEntry> = { ...(base as Dictionary) };
+  for (const [name, entry] of Object.entries(overrides)) merged[name] = merge(merged[name], entry);
   return merged;
 }
 
 /** Merges dictionaries at all levels. The last text of a key wins, even if it is empty. */
 export function mergeTexts(...dictionaries: Dictionary[]): Dictionary {
-  return dictionaries.reduce((under, over) => merge(under, over) as Dictionary, {});
+  return dictionaries.reduce((merged, dictionary) => merge(merged, dictionary) as Dictionary, {});
 }

@@ -19,9 +19,10 @@ export function DevicesList() {
   const { devices, rename, remove, isDeleting } = useRegisteredDevices();
   /** `opening` counts the openings. Used as the drawer's `key`, so that each opening mounts a new drawer. */
   const [drawer, setDrawer] = useState<{ opening: number; device: RegisteredDevice; isOpen: boolean }>();
-  const isMissing = isNative() && !devices.some(({ isCurrent }) => isCurrent);
+  const isUnregistered = isNative() && !devices.some(({ isCurrent }) => isCurrent);
 
-  if (devices.length === 0 && !isMissing) return <p className="DevicesList--none">{t('Devices.noDevice')}</p>;
+  if (devices.length === 0 && !isUnregistered)
+    return <p className="DevicesList--none">{t('Devices.noDevice')}</p>;
 
   const openDrawer = (device: RegisteredDevice) =>
     setDrawer((last) => ({ opening: (last?.opening ?? 0) + 1, device, isOpen: true }));
@@ -37,7 +38,7 @@ export function DevicesList() {
   return (
     <>
       <ul className="DevicesList">
-        {isMissing && <UnregisteredDevice />}
+        {isUnregistered && <UnregisteredDevice />}
         {devices.map((device) => (
           <DeviceRow
             key={device.id}

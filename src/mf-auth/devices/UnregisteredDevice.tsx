@@ -14,16 +14,17 @@ import { useTexts } from '../useTexts';
 import { ActionRow } from './ActionRow';
 import { DeviceRow } from './DeviceRow';
 
-const fetchPublicIp = async (lookup: string): Promise<string> => (await (await fetch(lookup)).json()).ip;
+const fetchPublicIp = async (lookupUrl: string): Promise<string> =>
+  (await (await fetch(lookupUrl)).json()).ip;
 
 /** The current phone while it isn't registered, with a button to register it. */
 export function UnregisteredDevice() {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
   const name = useDeviceName()(useDeviceInfo());
-  const lookup =
+  const lookupUrl =
     lazySettings.PUBLIC_IP_LOOKUP && withQuery(lazySettings.PUBLIC_IP_LOOKUP, { format: 'json' });
-  const { data: ip } = useSWR(lookup, fetchPublicIp);
+  const { data: ip } = useSWR(lookupUrl, fetchPublicIp);
   const [isOpen, setOpen] = useState(false);
 
   const register = async () => {

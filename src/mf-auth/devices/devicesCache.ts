@@ -1,4 +1,4 @@
-export const devicesCache = {
+export const devicesSwrOptions = {
   suspense: true,
   dedupingInterval: 30_000,
   refreshInterval: 5 * 60_000,

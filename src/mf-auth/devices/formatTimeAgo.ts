@@ -14,7 +14,7 @@ const units = [
 
 export type TimeUnit = (typeof units)[number][0];
 
-const absolute = new Intl.DateTimeFormat('en-GB', {
+const absoluteFormat = new Intl.DateTimeFormat('en-GB', {
   day: '2-digit',
   month: '2-digit',
   year: 'numeric',
@@ -28,10 +28,11 @@ const absolute = new Intl.DateTimeFormat('en-GB', {
  */
 export function formatTimeAgo(time: number, language: string, detail: TimeUnit = 'year'): string {
   const elapsed = Date.now() - time;
-  const found = units.findIndex(([, length]) => elapsed >= length);
-  const [unit, length] = units[found] ?? [];
+  const unitIndex = units.findIndex(([, length]) => elapsed >= length);
+  const [unit, length] = units[unitIndex] ?? [];
   // `elapsed` can be negative, because the clocks of the device and the service may differ.
   if (!unit || !length) return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(0, 'second');
-  if (found < units.findIndex(([name]) => name === detail)) return absolute.format(time).replace(',', '');
+  if (unitIndex < units.findIndex(([name]) => name === detail))
+    return absoluteFormat.format(time).replace(',', '');
   return new Intl.RelativeTimeFormat(language).format(-Math.floor(elapsed / length), unit);
 }

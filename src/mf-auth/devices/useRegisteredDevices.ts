@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import useSWR from 'swr';
 import { registeredFlag } from '@/device/registeredFlag';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { confirmChange } from '@/services/confirmChange';
 import { fetchUms } from '@/services/fetchers';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
-import { devicesCache } from './devicesCache';
+import { devicesSwrOptions } from './devicesCache';
 import { devicesPath } from './devicesPath';
 import type { RegisteredDevice } from './RegisteredDevice';
 
@@ -16,7 +16,11 @@ type Devices = RegisteredDevice[];
 export function useRegisteredDevices() {
   const { uuid } = useDeviceInfo();
   const path = devicesPath(uuid);
-  const { data, mutate } = useSWR<Devices | null, Error, typeof devicesCache>(path, fetchUms, devicesCache);
+  const { data, mutate } = useSWR<Devices | null, Error, typeof devicesSwrOptions>(
+    path,
+    fetchUms,
+    devicesSwrOptions,
+  );
   const [deletingIds, setDeletingIds] = useState<readonly number[]>([]);
 
   /** Updates the cached list at once, then fetches it again. */
@@ -40,7 +44,7 @@ export function useRegisteredDevices() {
       setDeletingIds((ids) => [...ids, id]);
       try {
         await confirmChange(
-          fetchUms(address`/device/deleteUserDevice/${id}`, { method: 'DELETE' }),
+          fetchUms(urlPath`/device/deleteUserDevice/${id}`, { method: 'DELETE' }),
           checkDevices((devices) => devices.every((device) => device.id !== id)),
         );
         if (isCurrent) await registeredFlag.remove();

@@ -1,13 +1,13 @@
 import useSWR from 'swr';
 import { fetchUms } from '@/services/fetchers';
 import { type DevicePlatform, DeviceRow } from '../devices/DeviceRow';
-import { devicesCache } from '../devices/devicesCache';
+import { devicesSwrOptions } from '../devices/devicesCache';
 import { formatTimeAgo } from '../devices/formatTimeAgo';
 import { useTexts } from '../useTexts';
 import { ACTIVITIES_PATH } from './activitiesPath';
 import '../devices/DevicesList.css';
 
-const systems = {
+const systemNames = {
   IOS: 'iOS',
   ANDROID: 'Android',
   WINDOWS: 'Windows',
@@ -21,11 +21,11 @@ interface LoginActivityRecord {
   /** In ms since 1970. */
   lastLogin?: number;
   deviceName?: string;
-  osName?: keyof typeof systems;
+  osName?: keyof typeof systemNames;
   platform?: DevicePlatform;
 }
 
-function pictureOf({ osName, deviceName, platform }: LoginActivityRecord): DevicePlatform | undefined {
+function platformOf({ osName, deviceName, platform }: LoginActivityRecord): DevicePlatform | undefined {
   if (osName === 'UNKNOWN') return undefined;
   // Only registered phones have names.
   return deviceName ? 'MOBILE' : platform;
@@ -33,15 +33,15 @@ function pictureOf({ osName, deviceName, platform }: LoginActivityRecord): Devic
 
 export function LoginActivityList() {
   const { t, i18n } = useTexts();
-  const { data: records } = useSWR<LoginActivityRecord[] | null, Error, typeof devicesCache>(
+  const { data: records } = useSWR<LoginActivityRecord[] | null, Error, typeof devicesSwrOptions>(
     ACTIVITIES_PATH,
     fetchUms,
-    devicesCache,
+    devicesSwrOptions,
   );
 
   const nameOf = ({ deviceName, osName = 'UNKNOWN', platform }: LoginActivityRecord) => {
     if (deviceName) return deviceName;
-    const device = systems[osName] ?? t('LoginActivity.unknown');
+    const device = systemNames[osName] ?? t('LoginActivity.unknown');
     const isDesktop = osName !== 'UNKNOWN' && platform === 'DESKTOP';
     return t(isDesktop ? 'LoginActivity.desktopName' : 'LoginActivity.deviceName', { device });
   };
@@ -55,7 +55,7 @@ export function LoginActivityList() {
             // biome-ignore lint/suspicious/noArrayIndexKey: two log-ins may have identical data
             key={index}
             name={nameOf(record)}
-            platform={pictureOf(record)}
+            platform={platformOf(record)}
             ip={record.ip && t('LoginActivity.ipAddress', { ip: record.ip })}
           >
             {record.lastLogin && <time>{formatTimeAgo(record.lastLogin, i18n.language, 'minute')}</time>}

@@ -25,15 +25,15 @@ interface KeypadProps {
 export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadProps) {
   const { t } = useTexts();
   /** Pressed keys with their pointer ids, in the order in which they were pressed. */
-  const pressed = useRef<{ id: number; key: string }[]>([]);
+  const pressedKeys = useRef<{ id: number; key: string }[]>([]);
 
   const press = (...keys: string[]) => {
     if (isInert) return;
-    const next = keys.reduce(
+    const nextValue = keys.reduce(
       (digits, key) => (key === 'Backspace' ? digits.slice(0, -1) : (digits + key).slice(0, CODE_LENGTH)),
       value,
     );
-    if (next !== value) onChange(next);
+    if (nextValue !== value) onChange(nextValue);
   };
 
   /**
@@ -41,32 +41,32 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
    * their order.
    */
   const release = (id: number): string[] => {
-    const index = pressed.current.findIndex((one) => one.id === id);
-    return pressed.current.splice(0, index + 1).map(({ key }) => key);
+    const index = pressedKeys.current.findIndex((one) => one.id === id);
+    return pressedKeys.current.splice(0, index + 1).map(({ key }) => key);
   };
 
-  const type = useEffectEvent(({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
+  const handleKeyDown = useEffectEvent(({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
     if (!ctrlKey && !metaKey && !altKey && /^(\d|Backspace)$/.test(key)) press(key);
   });
 
   useEffect(() => {
-    const listener = (event: KeyboardEvent) => type(event);
+    const listener = (event: KeyboardEvent) => handleKeyDown(event);
     window.addEventListener('keydown', listener);
     return () => window.removeEventListener('keydown', listener);
   }, []);
 
   const cancelPress = ({ pointerId }: PointerEvent) => {
-    pressed.current = pressed.current.filter(({ id }) => id !== pointerId);
+    pressedKeys.current = pressedKeys.current.filter(({ id }) => id !== pointerId);
   };
 
-  const keyOf = (key: string) => ({
+  const keyPropsOf = (key: string) => ({
     type: 'button' as const,
     className: 'Keypad--key',
     'aria-disabled': isInert || undefined,
     // Browsers fire no `click` when two touches overlap, so the keys use pointer events. Scrolling fires
     // `pointercancel` instead of `pointerup`.
     onPointerDown: ({ button, pointerId: id }: PointerEvent) => {
-      if (button === 0) pressed.current.push({ id, key });
+      if (button === 0) pressedKeys.current.push({ id, key });
     },
     onPointerUp: ({ timeStamp, pointerId }: PointerEvent) => {
       lastTouchEnd = timeStamp;
@@ -83,13 +83,13 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
   return (
     <div className="Keypad">
       {DIGITS.map((digit) => (
-        <button key={digit} {...keyOf(digit)}>
+        <button key={digit} {...keyPropsOf(digit)}>
           {digit}
         </button>
       ))}
       {extraKey ?? <span />}
-      <button {...keyOf('0')}>0</button>
-      <button {...keyOf('Backspace')} aria-label={t('Keypad.erase')}>
+      <button {...keyPropsOf('0')}>0</button>
+      <button {...keyPropsOf('Backspace')} aria-label={t('Keypad.erase')}>
         <BackspaceIcon />
       </button>
       <p className="unseen" role="status">

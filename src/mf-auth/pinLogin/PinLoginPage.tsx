@@ -9,7 +9,7 @@ export default function PinLoginPage() {
   const [user, setUser] = useState<LastUser | 'nobody'>();
 
   useEffect(() => {
-    void readLastUser().then((found) => setUser(found ?? 'nobody'));
+    void readLastUser().then((lastUser) => setUser(lastUser ?? 'nobody'));
   }, []);
 
   if (!isNative()) return <RouterRedirect to="/" />;

@@ -1,7 +1,7 @@
 import { JsonStorage } from '@/device/jsonStorage';
 import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
-import { STORED_USER } from '@/device/storedUser';
+import { STORED_USER_KEY } from '@/device/storedUser';
 import { ProfileIcon } from '@/icons/ProfileIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { PinSlots } from '@/kit/fields/PinSlots';
@@ -22,7 +22,7 @@ export function PinLoginScreen({ user }: { user: LastUser }) {
   const { pin, enter, isRemoved, kind, logInWithBiometrics, isInert, offer } = usePinLogin(user.id);
 
   const forgetUser = async () => {
-    await Promise.all([registeredFlag.remove(), JsonStorage.remove(STORED_USER), lastUser.forget()]);
+    await Promise.all([registeredFlag.remove(), JsonStorage.remove(STORED_USER_KEY), lastUser.forget()]);
     navigateToUrl('/login');
   };
 

@@ -111,7 +111,7 @@ describe('PIN login', () => {
 describe('biometric login', () => {
   beforeEach(() => sandboxPhone.change({ biometryType: 3 }));
 
-  async function allow() {
+  async function allowBiometricLogin() {
     const host = await openAt('/pin-login');
     await screen.findByText('Hello, Olivia Rinaldi');
     await type(PIN);
@@ -126,7 +126,7 @@ describe('biometric login', () => {
   }
 
   it('is offered after the PIN login, then starts automatically', async () => {
-    await allow();
+    await allowBiometricLogin();
     expect(JSON.stringify([localStorage, sessionStorage, window.history.state])).not.toContain(PIN);
     const host = await openAt('/pin-login');
     await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
@@ -136,7 +136,7 @@ describe('biometric login', () => {
   it.each(['stranger', 'nobody'])(
     'falls back to the keypad if the sensor is touched by %s',
     async (touchedBy) => {
-      await allow();
+      await allowBiometricLogin();
       sandboxPhone.change({ touchedBy });
       const host = await openAt('/pin-login');
       await screen.findByText('Biometric authentication failed!');
@@ -147,7 +147,7 @@ describe('biometric login', () => {
   );
 
   it('is disabled for other users', async () => {
-    await allow();
+    await allowBiometricLogin();
     await JsonStorage.set('lastUserInfo', { id: 200102, name: 'Marco', surname: 'Ferri' });
     await openAt('/pin-login');
     await screen.findByText('Hello, Marco Ferri');
@@ -158,7 +158,7 @@ describe('biometric login', () => {
   });
 
   it('keeps the stored PIN while the service is down, and deletes it when it is refused', async () => {
-    await allow();
+    await allowBiometricLogin();
     for (const device of sandbox.state.devices) device.pinHash = hashPassword('1357');
     sandbox.fault({ path: AUTHORIZE, status: 503 });
     const host = await openAt('/pin-login');
@@ -173,7 +173,7 @@ describe('biometric login', () => {
   });
 
   it('waits for a click after the user has signed out', async () => {
-    await allow();
+    await allowBiometricLogin();
     session.hasSignedOut = true;
     const host = await openAt('/pin-login');
     const key = await screen.findByRole('button', { name: 'Fingerprint' });

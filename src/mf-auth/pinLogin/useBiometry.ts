@@ -12,15 +12,15 @@ export function useBiometry(userId: string) {
   const [isSetUp, setSetUp] = useState(false);
 
   useEffect(() => {
-    let isShown = true;
-    void readBiometryKind().then(async (found) => {
-      const pin = found === 'NONE' ? undefined : await biometricLogin.readPin(userId);
-      if (!isShown) return;
-      setKind(found);
+    let isMounted = true;
+    void readBiometryKind().then(async (foundKind) => {
+      const pin = foundKind === 'NONE' ? undefined : await biometricLogin.readPin(userId);
+      if (!isMounted) return;
+      setKind(foundKind);
       setSetUp(Boolean(pin));
     });
     return () => {
-      isShown = false;
+      isMounted = false;
     };
   }, [userId]);
 

@@ -37,8 +37,8 @@ export function usePinLogin(userId: string) {
   };
 
   const logIn = async (code: string) => {
-    const [failure, reply] = await toResult(authorize(code));
-    if (!reply?.token) {
+    const [failure, response] = await toResult(authorize(code));
+    if (!response?.token) {
       setPin('');
       const isRefused = failureKind(failure) === 'refused';
       if (isRefused && (await biometricLogin.readPin(userId)) === code) await forget();
@@ -47,15 +47,15 @@ export function usePinLogin(userId: string) {
       await registeredFlag.remove();
       return setRemoved(true);
     }
-    setPayload(reply);
+    setPayload(response);
     const isOfferDue = kind !== 'NONE' && (await biometricLogin.readPin(userId)) !== code;
-    return isOfferDue ? setOffering(true) : onAuthSuccess(reply);
+    return isOfferDue ? setOffering(true) : onAuthSuccess(response);
   };
 
-  /** Without `typed`, uses the PIN stored for biometric login. */
-  const attempt = useAction(async (typed?: string) => {
+  /** Without `typedPin`, uses the PIN stored for biometric login. */
+  const attempt = useAction(async (typedPin?: string) => {
     setError('');
-    const code = typed ?? ((await checkOwner()) ? await biometricLogin.readPin(userId) : undefined);
+    const code = typedPin ?? ((await checkOwner()) ? await biometricLogin.readPin(userId) : undefined);
     if (code) await logIn(code);
   });
 
@@ -80,9 +80,9 @@ export function usePinLogin(userId: string) {
 
   return {
     pin,
-    enter(next: string) {
-      setPin(next);
-      if (next.length === CODE_LENGTH) void attempt.run(next);
+    enter(newPin: string) {
+      setPin(newPin);
+      if (newPin.length === CODE_LENGTH) void attempt.run(newPin);
     },
     /** The service has no registration for this device, so PIN login is impossible. */
     isRemoved,

@@ -9,9 +9,9 @@ export function ChoosePinStep() {
   const [, { move }] = useDeviceRegistration();
   const [pin, setPin] = useState('');
 
-  const change = (next: string) => {
-    if (next.length === CODE_LENGTH) move({ pinCode: next, step: 5 });
-    else setPin(next);
+  const change = (newPin: string) => {
+    if (newPin.length === CODE_LENGTH) move({ pinCode: newPin, step: 5 });
+    else setPin(newPin);
   };
 
   return <PinForm title={t('PinLogin.choosePin')} value={pin} onChange={change} />;

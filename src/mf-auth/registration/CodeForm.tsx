@@ -12,7 +12,7 @@ interface CodeFormProps extends Pick<CodeFieldProps, 'hasLetters' | 'readsMessag
   children: ReactNode;
 }
 
-export function CodeForm({ label, onSubmit, children, ...kind }: CodeFormProps) {
+export function CodeForm({ label, onSubmit, children, ...fieldProps }: CodeFormProps) {
   const { t } = useTexts();
   const [code, setCode] = useState('');
   const { run: submit, isBusy } = useAction(onSubmit);
@@ -27,7 +27,7 @@ export function CodeForm({ label, onSubmit, children, ...kind }: CodeFormProps) 
       }}
     >
       <p>{t('PinLogin.Step3Description')}</p>
-      <CodeField label={t('PinLogin.Step3Title')} value={code} onChange={setCode} {...kind} />
+      <CodeField label={t('PinLogin.Step3Title')} value={code} onChange={setCode} {...fieldProps} />
       <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
         {label}
       </FlatButton>

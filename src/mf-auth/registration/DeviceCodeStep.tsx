@@ -3,7 +3,7 @@ import { biometricLogin } from '@/device/biometricLogin';
 import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
 import { ResendLink } from '@/kit/buttons/ResendLink';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { toResult } from '@/services/AppError';
 import { confirmChange } from '@/services/confirmChange';
 import { invalidate } from '@/services/sharedCache';
@@ -37,7 +37,7 @@ export function DeviceCodeStep() {
   };
 
   const resend = async () => {
-    const [failure] = await toResult(postUms(address`/device/resendVerificationCode/${uuid}`));
+    const [failure] = await toResult(postUms(urlPath`/device/resendVerificationCode/${uuid}`));
     if (failure) reportFailure(failure);
   };
 

@@ -38,17 +38,17 @@ const steps = {
 };
 
 /** Previous steps for the phone's back gesture. In all other steps, the gesture leaves the registration. */
-const stepsBefore: Partial<Record<Step, Step>> = { 2: 1, 3: 2, 4: 1, 5: 4, email_not_verified: 2 };
+const previousSteps: Partial<Record<Step, Step>> = { 2: 1, 3: 2, 4: 1, 5: 4, email_not_verified: 2 };
 
 function useRegistration() {
   const [registration, change] = useReducer(
-    (now: DeviceRegistration, changes: Partial<DeviceRegistration>) => ({ ...now, ...changes }),
+    (current: DeviceRegistration, changes: Partial<DeviceRegistration>) => ({ ...current, ...changes }),
     initialRegistration,
   );
   const [attempts] = useState(latestOnly);
   useEffect(() => attempts.cancel, [attempts]);
 
-  const steps = useMemo(
+  const actions = useMemo(
     () => ({
       move(changes: Partial<DeviceRegistration>) {
         attempts.cancel();
@@ -58,7 +58,7 @@ function useRegistration() {
     }),
     [attempts],
   );
-  return [registration, steps] as const;
+  return [registration, actions] as const;
 }
 
 /**
@@ -92,7 +92,7 @@ function Wizard() {
     <PhonePage ref={page} tabIndex={-1}>
       <TitledHeader title={t(`PinLogin.Step${step}Title`)} onClose={isDone ? undefined : leave} />
       <DeviceRegistrationContext value={registration}>
-        <StepBackHandler key={step} to={stepsBefore[step]} />
+        <StepBackHandler key={step} to={previousSteps[step]} />
         <CurrentStep />
       </DeviceRegistrationContext>
     </PhonePage>

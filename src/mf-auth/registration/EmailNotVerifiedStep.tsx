@@ -1,7 +1,7 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { unknownMailText } from '@/services/failureText';
+import { mailMaybeSentText } from '@/services/failureText';
 import { sendVerificationEmail } from '@/services/phoneNumber';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
@@ -17,8 +17,8 @@ export function EmailNotVerifiedStep() {
   const reportFailure = useReportFailure();
 
   const resend = async () => {
-    const [failure, mail] = await toResult(sendVerificationEmail());
-    if (mail === 'open') setError(unknownMailText());
+    const [failure, mailStatus] = await toResult(sendVerificationEmail());
+    if (mailStatus === 'open') setError(mailMaybeSentText());
     if (failure) reportFailure(failure);
   };
 

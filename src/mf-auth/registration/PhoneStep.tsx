@@ -10,8 +10,8 @@ const MIN_LENGTH = 5;
 
 export function PhoneStep() {
   const { t } = useTexts();
-  const [typed, setTyped] = useState({ area: '+39', digits: '' });
-  const phone = typed.area + typed.digits;
+  const [phoneNumber, setPhoneNumber] = useState({ area: '+39', digits: '' });
+  const phone = phoneNumber.area + phoneNumber.digits;
   const { run: send, isBusy } = useAction(useSendPhoneCode());
   const isReady = phone.length >= MIN_LENGTH;
 
@@ -27,8 +27,8 @@ export function PhoneStep() {
       <PhoneField
         label={t('PinLogin.Step2Title')}
         areaLabel={t('PinLogin.dialCode')}
-        value={typed}
-        onChange={setTyped}
+        value={phoneNumber}
+        onChange={setPhoneNumber}
       />
       <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
         {t('PinLogin.sendCode')}

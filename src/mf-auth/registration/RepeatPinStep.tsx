@@ -13,7 +13,7 @@ import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { PinForm } from './PinForm';
 
 /** Sends one registration after the other, because the service keeps the PIN that it receives last. */
-const registrations = new JobQueue();
+const registrationQueue = new JobQueue();
 
 export function RepeatPinStep() {
   const { t } = useTexts();
@@ -27,25 +27,25 @@ export function RepeatPinStep() {
     setError('');
     const isCurrent = attempt();
     const device = { uuid, platform: 'MOBILE', platformVersion: osVersion, model, name: name || model };
-    const [failure, reply] = await toResult(
-      registrations.add(
+    const [failure, response] = await toResult(
+      registrationQueue.add(
         () =>
           isCurrent() &&
           sendWithRetry(() => postUms('/device/registerDevice', { ...device, loginCode: pinCode })),
       ),
     );
     if (!isCurrent()) return undefined;
-    const result = JSON.stringify(reply) ?? '';
+    const result = JSON.stringify(response) ?? '';
     if (result.includes('SUCCESS')) return move({ step: 6 });
     setPin('');
     if (result.includes('ALREADY_REGISTERED')) return setError(t('PinLogin.alreadyRegistered'));
     return reportFailure(failure);
   });
 
-  const change = (next: string) => {
-    setPin(next);
-    if (next.length < CODE_LENGTH) return;
-    if (next === pinCode) {
+  const change = (newPin: string) => {
+    setPin(newPin);
+    if (newPin.length < CODE_LENGTH) return;
+    if (newPin === pinCode) {
       void register();
     } else {
       setError(t('PinLogin.repeatPinError'));

@@ -119,9 +119,9 @@ it('registers the PIN that was chosen last, even if an earlier request is still 
 
 it('treats the device as registered if only the response was lost', async () => {
   await sandbox.signIn('owner@mivelo.test');
-  const list = await openAt('/account/devices');
+  const devicesPage = await openAt('/account/devices');
   await screen.findByText('Current - Not registered');
-  await list.close();
+  await devicesPage.close();
 
   await openAt('/pin-auth');
   await press('Continue');

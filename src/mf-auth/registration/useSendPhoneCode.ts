@@ -1,6 +1,6 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { unknownCodeText } from '@/services/failureText';
+import { codeMaybeSentText } from '@/services/failureText';
 import { isEmailNotVerified, sendPhoneCode } from '@/services/phoneNumber';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
@@ -14,10 +14,10 @@ export function useSendPhoneCode() {
 
   return async (phone: string) => {
     const isCurrent = attempt();
-    const [failure, code] = await toResult(sendPhoneCode(phone));
+    const [failure, codeStatus] = await toResult(sendPhoneCode(phone));
     if (!isCurrent()) return undefined;
-    if (code === 'open') setError(unknownCodeText());
-    if (!failure) return move({ phone, step: code === 'confirmed' ? 4 : 3 });
+    if (codeStatus === 'open') setError(codeMaybeSentText());
+    if (!failure) return move({ phone, step: codeStatus === 'confirmed' ? 4 : 3 });
     if (!isEmailNotVerified(failure)) return reportFailure(failure);
     setError(t('PinLogin.emailNotVerifiedError'));
     return move({ phone, step: 'email_not_verified' });

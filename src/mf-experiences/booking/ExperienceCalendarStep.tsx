@@ -6,7 +6,7 @@ import { DrawerTitle } from './DrawerTitle';
 import { useStepHistory } from './useStepHistory';
 import './ExperienceCalendarStep.css';
 
-const names = { previousMonth: 'Mese precedente', nextMonth: 'Mese successivo' };
+const calendarLabels = { previousMonth: 'Mese precedente', nextMonth: 'Mese successivo' };
 
 export function ExperienceCalendarStep({ details }: { details: ExperienceDetails }) {
   const { change } = useExperienceState();
@@ -25,7 +25,7 @@ export function ExperienceCalendarStep({ details }: { details: ExperienceDetails
           min={days[0] ?? today}
           max={days.at(-1) ?? today}
           isOffered={(day) => days.some((one) => one.isSame(day, 'day'))}
-          names={names}
+          names={calendarLabels}
           onChoose={(day) => {
             change({ day: day.startOf('day').valueOf() });
             push('date');

@@ -11,18 +11,19 @@ export function ExperienceDateStep({ details }: { details: ExperienceDetails }) 
   const { day } = useExperienceState();
   const { push } = useStepHistory();
   const end = day === null ? 0 : MomentStore.e(day).add(1, 'day').valueOf();
-  const shown = day === null ? details.dates : details.dates.filter((date) => date >= day && date <= end);
+  const visibleDates =
+    day === null ? details.dates : details.dates.filter((date) => date >= day && date <= end);
   // Scrolls to the next date. Past dates come before it.
-  const next = shown.findIndex((date) => date > Date.now());
+  const nextIndex = visibleDates.findIndex((date) => date > Date.now());
   const row = useRef<HTMLUListElement>(null);
   useLayoutEffect(() => {
-    row.current?.children[next]?.scrollIntoView({ block: 'nearest', inline: 'start' });
-  }, [next]);
+    row.current?.children[nextIndex]?.scrollIntoView({ block: 'nearest', inline: 'start' });
+  }, [nextIndex]);
   return (
     <>
       <DrawerTitle title="Seleziona una data" />
       <ul ref={row} className="ExperienceDates">
-        {shown.map((date) => (
+        {visibleDates.map((date) => (
           <ExperienceDateCard key={date} date={date} details={details} />
         ))}
       </ul>

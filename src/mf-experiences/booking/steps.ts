@@ -10,6 +10,6 @@ export type Step = (typeof steps)[number];
 export function initialSteps(name: string, hasDate: boolean): Step[] {
   if (!name) return [];
   const step = steps.find((one) => one === name);
-  const isOpen = step === 'calendar' || hasDate;
-  return step && step !== 'date' && isOpen ? ['date', step] : ['date'];
+  const isAvailable = step === 'calendar' || hasDate;
+  return step && step !== 'date' && isAvailable ? ['date', step] : ['date'];
 }

@@ -9,18 +9,18 @@ import type { Step } from './steps';
 export function useStepHistory() {
   const { steps, change } = useExperienceState();
   const { setParameters } = useParameters();
-  const show = (next: readonly Step[]) => {
-    change({ steps: next });
-    setParameters({ modal: next.at(-1) });
+  const showSteps = (newSteps: readonly Step[]) => {
+    change({ steps: newSteps });
+    setParameters({ modal: newSteps.at(-1) });
   };
   return {
     step: steps.at(-1),
     length: steps.length,
-    push: (step: Step) => show([...steps, step]),
+    push: (step: Step) => showSteps([...steps, step]),
     back() {
       // Discards the day that was selected in the previous step, the calendar.
       if (steps.at(-1) === 'date') change({ day: null });
-      show(steps.slice(0, -1));
+      showSteps(steps.slice(0, -1));
     },
     reset() {
       change({ steps: [], day: null });

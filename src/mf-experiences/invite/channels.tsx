@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { address, withQuery } from '@/lib/address';
+import { urlPath, withQuery } from '@/lib/address';
 import { lazySettings } from '@/services/lazySettings';
 
 export interface Channel {
@@ -9,7 +9,7 @@ export interface Channel {
   icon: ReactNode;
 }
 
-const line = {
+const lineStyle = {
   fill: 'none',
   stroke: 'currentColor',
   strokeWidth: 3,
@@ -29,7 +29,7 @@ export const shareChannels = {
     color: '#1faf54',
     icon: (
       <path
-        {...line}
+        {...lineStyle}
         d="M12 36l1.8-6.6a12.5 12.5 0 1 1 4.8 4.8zM19.5 18.5c-1 4.5 5.5 11 10 10l1.5-2.5-3.5-2-2 1.5-3-3 1.5-2-2-3.500z"
       />
     ),
@@ -38,7 +38,12 @@ export const shareChannels = {
     shareUrlOf: (u) => withQuery('https://www.facebook.com/sharer/sharer.php', { u }),
     color: '#3b5998',
     icon: (
-      <path {...line} strokeWidth={5} strokeLinecap="butt" d="M32 13h-2.500a5 5 0 0 0-5 5v21M17.5 25H31" />
+      <path
+        {...lineStyle}
+        strokeWidth={5}
+        strokeLinecap="butt"
+        d="M32 13h-2.500a5 5 0 0 0-5 5v21M17.5 25H31"
+      />
     ),
   },
   Messenger: {
@@ -49,22 +54,22 @@ export const shareChannels = {
         redirect_uri: link,
       }),
     color: '#0a7cff',
-    icon: <path {...line} d="M17 37v-4.500a12.5 11.5 0 1 1 5 2zM16.5 27l5-5.5 4.5 3.5 5.5-5" />,
+    icon: <path {...lineStyle} d="M17 37v-4.500a12.5 11.5 0 1 1 5 2zM16.5 27l5-5.5 4.5 3.5 5.5-5" />,
   },
   Telegram: {
     shareUrlOf: (url) => withQuery('https://t.me/share/url', { url }),
     color: '#2091cf',
-    icon: <path {...line} d="M11 23.500l25-10-4 22-8-6-4.5 4-1-7.500zM18.5 26l17.5-12.500L24 29.5" />,
+    icon: <path {...lineStyle} d="M11 23.500l25-10-4 22-8-6-4.5 4-1-7.500zM18.5 26l17.5-12.500L24 29.5" />,
   },
   Twitter: {
     shareUrlOf: (url) => withQuery('https://twitter.com/intent/tweet', { url }),
     color: '#14171a',
-    icon: <path {...line} strokeWidth={4} d="M14 14l20 20M34 14L14 34" />,
+    icon: <path {...lineStyle} strokeWidth={4} d="M14 14l20 20M34 14L14 34" />,
   },
   Email: {
-    shareUrlOf: (link) => address`mailto:?body=${link}`,
+    shareUrlOf: (link) => urlPath`mailto:?body=${link}`,
     color: '#6d6f76',
-    icon: <path {...line} d="M13 16h22v16H13zM13 17l11 9 11-9" />,
+    icon: <path {...lineStyle} d="M13 16h22v16H13zM13 17l11 9 11-9" />,
   },
   Linkedin: {
     shareUrlOf: (url) => withQuery('https://www.linkedin.com/sharing/share-offsite/', { url }),

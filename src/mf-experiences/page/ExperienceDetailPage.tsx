@@ -28,16 +28,16 @@ function useIsOpen(): boolean {
   const { data: configurations } = useConfigurations();
   const isWide = useIsWide();
   const isInTest = useVariant() === 'B';
-  const isOnPhones = Boolean(Number(configurations?.['frontEnd.show.experiences.on.app.mobile']));
-  return !isWide && isInTest && (!isNative() || isOnPhones);
+  const isEnabledInApp = Boolean(Number(configurations?.['frontEnd.show.experiences.on.app.mobile']));
+  return !isWide && isInTest && (!isNative() || isEnabledInApp);
 }
 
 function Page({ record }: { record: ExperienceRecord }) {
   const { admin, carousel, details, description } = record;
-  const [isRefused, setRefused] = useState(false);
+  const [isContactRefused, setContactRefused] = useState(false);
   return (
     <main className="ExperienceDetailPage" lang="it">
-      <ExperienceTopBar admin={admin} onContact={() => setRefused(true)} />
+      <ExperienceTopBar admin={admin} onContact={() => setContactRefused(true)} />
       <StoryCarousel content={carousel} />
       <ExperienceBody details={details} admin={admin} description={description} />
       <PriceBar price={details.price} />
@@ -45,8 +45,8 @@ function Page({ record }: { record: ExperienceRecord }) {
       <ExperienceBookingDrawer details={details} />
       <ExperienceInviteDrawer />
       <KitSnackbar
-        open={isRefused}
-        onClose={() => setRefused(false)}
+        open={isContactRefused}
+        onClose={() => setContactRefused(false)}
         variant="warning"
         message="Puoi contattare l'organizzatore solo dopo aver prenotato"
       />

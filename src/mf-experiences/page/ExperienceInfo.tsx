@@ -7,16 +7,16 @@ import { IconRow } from './IconRow';
 
 export function ExperienceInfo({ details }: { details: ExperienceDetails }) {
   const { title, location, dates, price, freeAvailability } = details;
-  const next = dates.find((date) => date > Date.now()) ?? dates[0];
+  const nextDate = dates.find((date) => date > Date.now()) ?? dates[0];
   return (
     <section>
       <h1>{title}</h1>
       <IconRow icon={<PlaceIcon />}>
         Zona: <b>{location}</b>
       </IconRow>
-      {next && (
+      {nextDate && (
         <IconRow icon={<CalendarIcon />}>
-          Prossima data: <b>{MomentStore.e(next).format('DD MMM YYYY [alle] HH:mm')}</b>
+          Prossima data: <b>{MomentStore.e(nextDate).format('DD MMM YYYY [alle] HH:mm')}</b>
         </IconRow>
       )}
       <div className="ExperienceInfo--figures">

@@ -5,12 +5,12 @@ import type { ExperienceDetails } from '../ExperienceRecord';
 import { IconRow } from './IconRow';
 import { MarkdownDescription } from './MarkdownDescription';
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** "02:30". Only for durations of less than a day. */
 function formatDuration(duration: number): string {
-  const minutes = Math.floor(duration / MINUTE);
+  const minutes = Math.floor(duration / MINUTE_MS);
   return `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
 }
 

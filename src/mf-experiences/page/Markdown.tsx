@@ -6,13 +6,13 @@ const unescapeText = (text: string) => text.replace(/\\([^\w\s])/g, '$1');
 
 function Block({ text }: { text: string }) {
   const lines = text.split('\n');
-  const mark = [BULLET, NUMBER].find((one) => lines.every((line) => one.test(line)));
-  if (!mark) return <p>{unescapeText(text)}</p>;
-  const List = mark === BULLET ? 'ul' : 'ol';
+  const listMarker = [BULLET, NUMBER].find((one) => lines.every((line) => one.test(line)));
+  if (!listMarker) return <p>{unescapeText(text)}</p>;
+  const List = listMarker === BULLET ? 'ul' : 'ol';
   return (
     <List>
       {lines.map((line) => (
-        <li key={line}>{unescapeText(line.replace(mark, ''))}</li>
+        <li key={line}>{unescapeText(line.replace(listMarker, ''))}</li>
       ))}
     </List>
   );

@@ -5,10 +5,10 @@ import { Markdown } from './Markdown';
 
 const PREVIEW_LENGTH = 500;
 
-async function fetchText(address: string): Promise<string> {
-  const reply = await fetch(address);
-  if (!reply.ok) throw new Error(`${address} answered ${reply.status}`);
-  return reply.text();
+async function fetchText(url: string): Promise<string> {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`${url} answered ${response.status}`);
+  return response.text();
 }
 
 export function MarkdownDescription({ description }: { description: string }) {

@@ -17,11 +17,11 @@ export const StoryBars = ({ index, count, progress, time, isRunning }: StoryBars
       const style: CSSProperties = isCurrent
         ? { width: `${(progress ?? 0) * 100}%` }
         : { width: part < index ? '100%' : 0 };
-      const run = isCurrent && time && { animationDuration: `${time}ms` };
+      const animationStyle = isCurrent && time && { animationDuration: `${time}ms` };
       return (
         // biome-ignore lint/suspicious/noArrayIndexKey: the order never changes
         <span key={part}>
-          <i style={run || style} data-run={run ? isRunning : undefined} />
+          <i style={animationStyle || style} data-run={animationStyle ? isRunning : undefined} />
         </span>
       );
     })}

@@ -16,7 +16,7 @@ export function StoryCarousel({ content }: { content: readonly ExperienceMedia[]
   const item = content[index];
   if (!item) return null;
   const go = (steps: number) => setPosition(position + steps);
-  const shown = { item, onEnd: () => go(1), bars: { index, count } };
+  const itemProps = { item, onEnd: () => go(1), bars: { index, count } };
 
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset is only for form fields
@@ -27,9 +27,9 @@ export function StoryCarousel({ content }: { content: readonly ExperienceMedia[]
       aria-label={`${index + 1} di ${count}`}
     >
       {item.isVideo ? (
-        <StoryFilm key={position} {...shown} />
+        <StoryFilm key={position} {...itemProps} />
       ) : (
-        <StoryPicture key={position} {...shown} isPlaying={isPlaying} setPlaying={setPlaying} />
+        <StoryPicture key={position} {...itemProps} isPlaying={isPlaying} setPlaying={setPlaying} />
       )}
       <button type="button" className="StoryCarousel--back" aria-label="Precedente" onClick={() => go(-1)}>
         <ChevronRightIcon />

@@ -5,7 +5,7 @@ import { PlayIcon } from '@/icons/PlayIcon';
 import { SoundIcon } from '@/icons/SoundIcon';
 import { SoundOffIcon } from '@/icons/SoundOffIcon';
 import { allowsMotion } from '@/kit/allowsMotion';
-import { imageAddress } from '@/services/imageAddress';
+import { imageUrl } from '@/services/imageAddress';
 import { StoryBars } from './StoryBars';
 import type { StoryPartProps } from './StoryPicture';
 
@@ -17,10 +17,10 @@ const fullscreenMethods = [
   'msRequestFullscreen',
 ] as const;
 
-function openFullScreen(film: HTMLVideoElement | null) {
-  const open = film as Partial<Record<(typeof fullscreenMethods)[number], () => unknown>> | null;
-  const method = fullscreenMethods.find((name) => open?.[name]);
-  if (method) void open?.[method]?.();
+function openFullScreen(video: HTMLVideoElement | null) {
+  const methods = video as Partial<Record<(typeof fullscreenMethods)[number], () => unknown>> | null;
+  const method = fullscreenMethods.find((name) => methods?.[name]);
+  if (method) void methods?.[method]?.();
 }
 
 /** Video of the carousel. Starts without sound, as browsers require for autoplay. */
@@ -40,7 +40,7 @@ export function StoryFilm({ item, onEnd, bars }: StoryPartProps) {
     <>
       <video
         ref={film}
-        src={imageAddress(item.src)}
+        src={imageUrl(item.src)}
         muted={isMuted}
         playsInline
         disablePictureInPicture

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { PauseIcon } from '@/icons/PauseIcon';
 import { PlayIcon } from '@/icons/PlayIcon';
-import { imageAddress } from '@/services/imageAddress';
+import { imageUrl } from '@/services/imageAddress';
 import type { ExperienceMedia } from '../ExperienceRecord';
 import { StoryBars } from './StoryBars';
 
-const SHOWN_MS = 5000;
+const DISPLAY_MS = 5000;
 
 export interface StoryPartProps {
   item: ExperienceMedia;
@@ -13,17 +13,17 @@ export interface StoryPartProps {
   bars: { index: number; count: number };
 }
 
-/** Calls `onEnd` after `SHOWN_MS`, not counting pauses. */
+/** Calls `onEnd` after `DISPLAY_MS`, not counting pauses. */
 function useTimer(isRunning: boolean, onEnd: () => void) {
-  const left = useRef(SHOWN_MS);
+  const remainingMs = useRef(DISPLAY_MS);
   const end = useEffectEvent(onEnd);
   useEffect(() => {
     if (!isRunning) return undefined;
     const start = performance.now();
-    const timer = setTimeout(() => end(), left.current);
+    const timer = setTimeout(() => end(), remainingMs.current);
     return () => {
       clearTimeout(timer);
-      left.current -= performance.now() - start;
+      remainingMs.current -= performance.now() - start;
     };
   }, [isRunning]);
 }
@@ -41,7 +41,7 @@ export function StoryPicture({ item, onEnd, bars, isPlaying, setPlaying }: Story
   useTimer(isPlaying, onEnd);
   return (
     <>
-      <img src={imageAddress(item.src)} alt={item.alt ?? item.src} draggable={false} />
+      <img src={imageUrl(item.src)} alt={item.alt ?? item.src} draggable={false} />
       <div className="StoryCarousel--controls">
         <button
           type="button"
@@ -51,7 +51,7 @@ export function StoryPicture({ item, onEnd, bars, isPlaying, setPlaying }: Story
           {isPlaying ? <PauseIcon /> : <PlayIcon />}
         </button>
       </div>
-      <StoryBars {...bars} time={SHOWN_MS} isRunning={isPlaying} />
+      <StoryBars {...bars} time={DISPLAY_MS} isRunning={isPlaying} />
     </>
   );
 }

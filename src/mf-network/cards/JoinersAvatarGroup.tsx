@@ -9,12 +9,12 @@ interface JoinersAvatarGroupProps {
 }
 
 export function JoinersAvatarGroup({ joiners, max }: JoinersAvatarGroupProps) {
-  const shown = joiners.length > max ? joiners.slice(0, max - 1) : joiners;
-  const rest = joiners.length - shown.length;
+  const visibleJoiners = joiners.length > max ? joiners.slice(0, max - 1) : joiners;
+  const hiddenCount = joiners.length - visibleJoiners.length;
   if (joiners.length === 0) return null;
   return (
     <span className="JoinersAvatarGroup">
-      {shown.map(({ fullName, profilePictureUrl }, index) => (
+      {visibleJoiners.map(({ fullName, profilePictureUrl }, index) => (
         <LazyAvatar
           // biome-ignore lint/suspicious/noArrayIndexKey: name and picture may not be unique
           key={index}
@@ -23,7 +23,9 @@ export function JoinersAvatarGroup({ joiners, max }: JoinersAvatarGroupProps) {
           classes={{ avatar: 'JoinersAvatarGroup--one' }}
         />
       ))}
-      {rest > 0 && <span className="JoinersAvatarGroup--one JoinersAvatarGroup--rest">+{rest}</span>}
+      {hiddenCount > 0 && (
+        <span className="JoinersAvatarGroup--one JoinersAvatarGroup--rest">+{hiddenCount}</span>
+      )}
     </span>
   );
 }

@@ -4,13 +4,13 @@ import { isGroupHidden } from '@/services/groups/isGroupHidden';
 import { similarGroupsPath } from '@/services/groups/similarGroupsPath';
 import type { SharingCardProps } from './SharingCardProps';
 
-type Pressed = Pick<
+type PressableCard = Pick<
   SharingCardProps,
   'sharingPostId' | 'title' | 'tag' | 'freeAvailability' | 'checkIfPostMustBeHidden' | 'onClick'
 >;
 
 /** Press handler of a group card. Opens similar groups if the group no longer accepts requests. */
-export function useCardPress(card: Pressed) {
+export function useCardPress(card: PressableCard) {
   const { sharingPostId, title, tag, freeAvailability, checkIfPostMustBeHidden, onClick } = card;
   const navigateToUrl = useNavigateToUrl();
 

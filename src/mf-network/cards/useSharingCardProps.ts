@@ -1,5 +1,5 @@
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useDiscountedPostPrice } from '../data/useDiscountedPostPrice';
 import { usePaidPeriod } from '../data/usePaidPeriod';
@@ -21,10 +21,10 @@ export type CardHit = Pick<
   | 'admin'
 >;
 
-type Shown = Omit<SharingCardProps, 'onClick' | 'onClickAdmin'>;
+type SharingCardContent = Omit<SharingCardProps, 'onClick' | 'onClickAdmin'>;
 
 /** Converts a search result to card props, with the price for this user. */
-export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
+export function useSharingCardProps(hit: CardHit, noPromo = false): SharingCardContent {
   const [price, discounted] = useDiscountedPostPrice(hit, noPromo);
   const { sharingPostId, postTitle, imagePath, freeAvailability, admin } = hit;
   const frequency = usePaidPeriod({ id: sharingPostId, frequency: hit.frequency });
@@ -33,7 +33,7 @@ export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
     tag: hit.tags.at(-1),
     title: postTitle,
     cover: imagePath,
-    postUrl: address`/post/${sharingPostId}`,
+    postUrl: urlPath`/post/${sharingPostId}`,
     price,
     discounted,
     frequency,
@@ -42,7 +42,7 @@ export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
     secretStatus: frequency === 'once' ? undefined : hit.secretStatus,
     admin: {
       fullName: admin.adminFullname ?? fullNameOf({ name: admin.adminName, surname: admin.adminSurname }),
-      profileUrl: address`/profile/${admin.userId}`,
+      profileUrl: urlPath`/profile/${admin.userId}`,
       profilePictureUrl: admin.imagePath,
       ratings: admin.ratings,
       trust: admin.trust,

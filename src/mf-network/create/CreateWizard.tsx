@@ -13,7 +13,7 @@ import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { openDraft } from '@/kit/savedDraft';
 import { createInstance } from '@/lib/BaseStore';
-import { isGroupOpening } from '@/services/groups/openingGroup';
+import { isGroupBeingCreated } from '@/services/groups/openingGroup';
 import type { Draft } from './Draft';
 import { useLeaveForGroup } from './useLeaveForGroup';
 import { useWizard, WizardContext } from './useWizard';
@@ -32,7 +32,7 @@ let lastWizard: { draftName: string; wizard: WizardStore } | undefined;
 function useNewWizard(route: string): WizardStore {
   const [{ wizard, savedDraft }] = useState(() => {
     const savedDraft = openDraft<Draft>(route);
-    if (lastWizard?.draftName !== savedDraft.name || !isGroupOpening()) {
+    if (lastWizard?.draftName !== savedDraft.name || !isGroupBeingCreated()) {
       const wizard = createInstance(WizardStore, wizardSteps, savedDraft.draft);
       // Stays active after the user has left, to save the created group. Otherwise a reload would offer to
       // create it again.

@@ -2,10 +2,10 @@ import { prefetch } from '@/kit/microFrontend/ScreenRow';
 import { fetchNetwork, fetchUms } from '@/services/fetchers';
 import { plansPath } from '../data/catalogueHooks';
 
-const routeHere = () => decodeURIComponent(window.location.pathname.split('/').at(-1) ?? '');
+const routeFromUrl = () => decodeURIComponent(window.location.pathname.split('/').at(-1) ?? '');
 
 export const prefetchWizard = () => [
   prefetch('/getUserInfo', fetchUms),
-  prefetch(plansPath(routeHere()), fetchNetwork),
+  prefetch(plansPath(routeFromUrl()), fetchNetwork),
   prefetch('/carousel/getServices', fetchNetwork),
 ];

@@ -3,29 +3,29 @@ import { type CreatedGroup, groupForm } from '@/services/groups/createGroup';
 import { sendWithRetry } from '@/services/idempotency';
 import { isOwnPicture, pictureFile } from './cover';
 
-interface Update {
+interface GroupUpdate {
   group: CreatedGroup;
   description?: string;
   cover: string;
 }
 
 /** Updates the cover of a new group, and its description if given. */
-export async function updateSharingPost({ group, description, cover }: Update): Promise<CreatedGroup> {
+export async function updateSharingPost({ group, description, cover }: GroupUpdate): Promise<CreatedGroup> {
   const picture = isOwnPicture(cover) ? { file: pictureFile(cover) } : { coverLink: cover };
-  const changed = { ...group, description: description ?? group.description };
+  const updatedGroup = { ...group, description: description ?? group.description };
   const body = groupForm({
-    title: changed.title,
-    description: changed.description,
+    title: updatedGroup.title,
+    description: updatedGroup.description,
     sharingPostId: group.id,
     ...picture,
     changeCover: true,
   });
-  const reply = await sendWithRetry(() =>
+  const response = await sendWithRetry(() =>
     fetchNetwork<{ details?: Partial<CreatedGroup> } | null>(
       '/sharingPost/update',
       { method: 'POST', body },
       { noDefaultHeader: true },
     ),
   );
-  return { ...changed, ...reply?.details };
+  return { ...updatedGroup, ...response?.details };
 }

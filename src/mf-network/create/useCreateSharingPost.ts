@@ -9,7 +9,7 @@ import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { createGroup, type NewGroup } from '@/services/groups/createGroup';
 import { runGroupCreation } from '@/services/groups/openingGroup';
-import { FREE_MONTHS_ID } from '@/services/groups/postFormRules';
+import { FREE_MONTHS_PROMO_ID } from '@/services/groups/postFormRules';
 import { dispatchPixel } from '@/services/pixel';
 import { isOwnPicture, pictureFile } from './cover';
 import { useWizard } from './useWizard';
@@ -17,7 +17,7 @@ import { useWizardTexts, type WizardKey } from './useWizardTexts';
 import type { WizardStore } from './WizardStore';
 
 /** API errors that the owner can resolve. */
-const reasons = new Map<string, WizardKey>([
+const textKeyByReason = new Map<string, WizardKey>([
   ['VISIBILITY_NOT_UPDATABLE', 'Create.visibilityNotUpdatable'],
   ['DUPLICATE_SHARE', 'Create.publish.DUPLICATE_SHARE'],
   ['USER_NOT_AUTHORIZED', 'Create.publish.USER_NOT_AUTHORIZED'],
@@ -29,8 +29,8 @@ const reasons = new Map<string, WizardKey>([
 
 /** Cover of the new group. Defaults to a library picture until the owner selects a cover. */
 function coverOf(wizard: WizardStore): Pick<NewGroup, 'coverData' | 'coverLink'> {
-  const [readyMade = wizard._plan?.coverImage] = coversFor(wizard.apiData?.route);
-  const cover = wizard.draft.cover ?? readyMade ?? undefined;
+  const [defaultCover = wizard._plan?.coverImage] = coversFor(wizard.apiData?.route);
+  const cover = wizard.draft.cover ?? defaultCover ?? undefined;
   return cover && isOwnPicture(cover) ? { coverData: pictureFile(cover) } : { coverLink: cover };
 }
 
@@ -47,7 +47,7 @@ function newGroupOf(wizard: WizardStore): NewGroup {
     relation: wizard._relation ?? '',
     subscription: wizard.draft.duration ?? plan?.duration ?? 'MONTHLY',
     serviceId: plan?.id ?? 0,
-    promoId: wizard.apiData?.hasFreeMonths ? FREE_MONTHS_ID : undefined,
+    promoId: wizard.apiData?.hasFreeMonths ? FREE_MONTHS_PROMO_ID : undefined,
     ...coverOf(wizard),
   };
 }
@@ -66,10 +66,10 @@ export function useCreateSharingPost(): () => Promise<void> {
   const wizard = useWizard();
 
   const messageFor = (reason: string) => {
-    const key = reasons.get(reason);
+    const key = textKeyByReason.get(reason);
     if (key) return t(key);
-    const ofProvider = tStripe(reason.toLowerCase());
-    return ofProvider === reason.toLowerCase() ? undefined : ofProvider;
+    const providerText = tStripe(reason.toLowerCase());
+    return providerText === reason.toLowerCase() ? undefined : providerText;
   };
 
   const create = async () => {

@@ -1,6 +1,6 @@
 import { muteOptionalPrompts } from '@/device/promptQueue';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { useWizard } from './useWizard';
 
 /** Opens the page of the new group. Replaces the wizard in the history, so that back navigation skips it. */
@@ -10,7 +10,7 @@ export function useLeaveForGroup(): () => void {
   return () => {
     const { group } = wizard.draft;
     if (!group) return;
-    const path = address`/post/${group.id}`;
+    const path = urlPath`/post/${group.id}`;
     muteOptionalPrompts(path);
     navigateToUrl(path, { replace: true });
   };

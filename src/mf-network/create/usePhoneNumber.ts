@@ -10,7 +10,7 @@ type PhoneKey = TextKeyOf<typeof en>;
 export const usePhoneTexts: () => TypedTexts<typeof en> = useTranslation;
 
 /** API errors about a number or code. */
-const reasons = new Map<string, PhoneKey>([
+const textKeyByReason = new Map<string, PhoneKey>([
   ['invalid', 'Create.codeValidation.invalid_code'],
   ['invalid_code', 'Create.codeValidation.invalid_code'],
   ['no_code_found', 'Create.codeValidation.no_code_found'],
@@ -32,7 +32,7 @@ export function usePhoneNumber() {
     isConfirmed: cellphone === confirmedPhone,
     report(failure: unknown, fallback: PhoneKey) {
       const messageFor = (reason: string) => {
-        const key = reasons.get(reason);
+        const key = textKeyByReason.get(reason);
         return key && t(key);
       };
       setError(failureText(failure, t(fallback), messageFor));

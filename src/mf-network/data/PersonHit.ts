@@ -19,8 +19,8 @@ export interface PersonHit {
 }
 
 /** Omits people without a name, who can't be displayed. */
-export const readPeople = (reply: object | undefined): PersonHit[] =>
-  Object.values(reply ?? {}).filter(({ userId, fullname }: Partial<PersonHit>) => userId && fullname);
+export const readPeople = (response: object | undefined): PersonHit[] =>
+  Object.values(response ?? {}).filter(({ userId, fullname }: Partial<PersonHit>) => userId && fullname);
 
 export interface NetworkMultiSearchResult {
   posts: SharingPostHit[];
@@ -29,9 +29,11 @@ export interface NetworkMultiSearchResult {
   users: PersonHit[];
 }
 
-export const readResults = (reply: Partial<NetworkMultiSearchResult> | null): NetworkMultiSearchResult => ({
-  posts: readHits(reply?.posts),
-  contacts: readPeople(reply?.contacts),
-  phoneBookUsers: readPeople(reply?.phoneBookUsers),
-  users: readPeople(reply?.users),
+export const readResults = (
+  response: Partial<NetworkMultiSearchResult> | null,
+): NetworkMultiSearchResult => ({
+  posts: readHits(response?.posts),
+  contacts: readPeople(response?.contacts),
+  phoneBookUsers: readPeople(response?.phoneBookUsers),
+  users: readPeople(response?.users),
 });

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import type { SWRConfiguration } from 'swr';
-import { address, withQuery } from '@/lib/address';
+import { urlPath, withQuery } from '@/lib/address';
 import { readPlans, readServices, type ServicePlan, type SharingService } from '@/services/groups/catalogue';
 import { useIsPublic } from '../useIsPublic';
 import { useNetworkFetch } from './useNetworkFetch';
 
 /** The catalogue rarely changes. */
-const settings = { dedupingInterval: 30_000 };
+const swrOptions = { dedupingInterval: 30_000 };
 
 /** `suspense: false` is for screens that can render without the data. */
 type SuspenseOption = Pick<SWRConfiguration, 'suspense'>;
@@ -15,7 +15,7 @@ export function useServices(
   path = '/carousel/getServices',
   options?: SuspenseOption,
 ): SharingService[] | undefined {
-  const { data } = useNetworkFetch<SharingService[]>(path, { ...settings, ...options });
+  const { data } = useNetworkFetch<SharingService[]>(path, { ...swrOptions, ...options });
   return useMemo(() => data && readServices(data), [data]);
 }
 
@@ -27,25 +27,25 @@ export function useServicesForMarket(
   marketCountry?: string,
   options?: SuspenseOption,
 ): SharingService[] | undefined {
-  const own = useIsPublic() ? '' : undefined;
-  const path = marketCountry && address`/carousel/publicGetServices?marketCountry=${marketCountry}`;
-  return useServices(path || own, options);
+  const defaultPath = useIsPublic() ? '' : undefined;
+  const path = marketCountry && urlPath`/carousel/publicGetServices?marketCountry=${marketCountry}`;
+  return useServices(path || defaultPath, options);
 }
 
 export function useServicesByCategories(
   path = '/carousel/getServicesByCategories',
 ): Record<string, SharingService[]> {
-  const { data } = useNetworkFetch<Record<string, SharingService[]>>(path, settings);
+  const { data } = useNetworkFetch<Record<string, SharingService[]>>(path, swrOptions);
   const categories = Object.entries(data ?? {});
   return Object.fromEntries(categories.map(([category, services]) => [category, readServices(services)]));
 }
 
 export const plansPath = (tag: string): string =>
-  address`/sharingServices/plans?tag=${tag}&onlyActivable=true`;
+  urlPath`/sharingServices/plans?tag=${tag}&onlyActivable=true`;
 
 /** Plans of a service that allow creating a group. */
 export function usePlans(tag = ''): ServicePlan[] | undefined {
-  const { data } = useNetworkFetch<ServicePlan[]>(plansPath(tag), settings);
+  const { data } = useNetworkFetch<ServicePlan[]>(plansPath(tag), swrOptions);
   return useMemo(() => data && readPlans(data), [data]);
 }
 
@@ -60,4 +60,4 @@ export const usePlanInfo = (
   request: { serviceId: number; language: string } | undefined,
   path = '/sharingServices/planInfo',
 ): PlanInfo | undefined =>
-  useNetworkFetch<PlanInfo>(request && withQuery(path, request), { ...settings, suspense: false }).data;
+  useNetworkFetch<PlanInfo>(request && withQuery(path, request), { ...swrOptions, suspense: false }).data;

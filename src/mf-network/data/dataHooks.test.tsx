@@ -14,42 +14,42 @@ import { withQueryParams } from './withQueryParams';
 const sandbox = useSandbox();
 const SEARCH = '/mv-network/network/carousel/search';
 let host: Partial<MicroFrontendValues>;
-let name = 0;
+let cacheId = 0;
 
 beforeEach(async () => {
   host = {};
-  name += 1;
+  cacheId += 1;
   await sandbox.signIn('visitor@mivelo.test');
 });
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <MicroFrontendContext value={host as MicroFrontendValues}>
-    <MicroFrontendCache name={String(name)}>
+    <MicroFrontendCache name={String(cacheId)}>
       <Suspense>{children}</Suspense>
     </MicroFrontendCache>
   </MicroFrontendContext>
 );
 
-const pagesAsked = () => sandbox.requests(SEARCH).map(({ query }) => `${query.q ?? ''}${query.page}`);
+const requestedPages = () => sandbox.requests(SEARCH).map(({ query }) => `${query.q ?? ''}${query.page}`);
 
 it('loads a list page by page, rejects when a page fails, and reloads all pages after an invalidation', async () => {
   const { result, unmount } = renderHook(() => useNetworkPages<SharingPostHit>('/carousel/search', 8), {
     wrapper,
   });
-  const more = () => act(async () => void (await result.current.onEndReached?.()));
-  await more();
+  const loadMore = () => act(async () => void (await result.current.onEndReached?.()));
+  await loadMore();
   sandbox.fault({ path: SEARCH, status: 500 });
   await expect(result.current.onEndReached?.()).rejects.toThrow();
-  await more();
+  await loadMore();
   expect(result.current.data).toHaveLength(16);
   expect(new Set(result.current.data.map(({ sharingPostId }) => sharingPostId)).size).toBe(16);
-  expect(pagesAsked()).toEqual(['0', '1', '1']);
+  expect(requestedPages()).toEqual(['0', '1', '1']);
 
   await act(async () => invalidate('/carousel/search'));
-  await waitFor(() => expect(pagesAsked().slice(3)).toEqual(['0', '1']));
+  await waitFor(() => expect(requestedPages().slice(3)).toEqual(['0', '1']));
   unmount();
-  const again = renderHook(() => useNetworkPages<SharingPostHit>('/carousel/search', 8), { wrapper });
-  expect(again.result.current.data).toHaveLength(16);
+  const remounted = renderHook(() => useNetworkPages<SharingPostHit>('/carousel/search', 8), { wrapper });
+  expect(remounted.result.current.data).toHaveLength(16);
 });
 
 it('shows renewed data although another page loads while they are requested', async () => {
@@ -83,9 +83,9 @@ it('discards a late page of the previous query', async () => {
     initialProps: { q: 'spotify' },
   });
   sandbox.fault({ path: SEARCH, delay: 100 });
-  const late = result.current.onEndReached?.();
+  const latePage = result.current.onEndReached?.();
   rerender({ q: 'nothing of that name' });
-  await act(async () => void (await Promise.all([late, result.current.onEndReached?.()])));
+  await act(async () => void (await Promise.all([latePage, result.current.onEndReached?.()])));
   expect(result.current).toEqual({ data: [], onEndReached: undefined });
 });
 
@@ -126,6 +126,6 @@ it.each([
   ],
   ['/search?q=a%26b&size=8', { size: 16, api: null }, '/search?q=a%26b&size=16'],
   ['/search', {}, '/search'],
-])('%s with %o is %s', (address, parameters, expected) => {
-  expect(withQueryParams(address, parameters)).toBe(expected);
+])('%s with %o is %s', (path, parameters, expected) => {
+  expect(withQueryParams(path, parameters)).toBe(expected);
 });

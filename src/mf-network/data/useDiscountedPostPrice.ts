@@ -7,11 +7,11 @@ import { isDiscounted, tokensForGroup } from '@/services/groups/promoPricing';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useIsPublic } from '../useIsPublic';
 
-const settings = { fetcher: fetchRetention, dedupingInterval: 30_000, refreshInterval: 300_000 };
+const swrOptions = { fetcher: fetchRetention, dedupingInterval: 30_000, refreshInterval: 300_000 };
 
 /** Returns no tokens if the request fails, so that the full price is shown. */
 const useTokens = (path: string, isOn: boolean): PromoToken[] =>
-  readTokens(useSWR<PromoToken[]>(isOn && path, settings).data);
+  readTokens(useSWR<PromoToken[]>(isOn && path, swrOptions).data);
 
 type PricedPost = Pick<SharingPostHit, 'sharingPostId' | 'monthlyPrice' | 'feePrice' | 'frequency'>;
 
@@ -26,12 +26,15 @@ export function useDiscountedPostPrice(
 ): [MoneyLike, boolean] {
   const isPublic = useIsPublic();
   const hasPromo = !isPublic && !noPromo;
-  const forRenewal = useTokens('/tokens/getPromoTokensForRenew', hasPromo && isRenewal);
-  const forFirst = useTokens('/tokens/getPromoTokensForFirstPayment', hasPromo);
-  const { data: held } = useSWR<PromoToken | null>(hasPromo && !isRenewal && '/hasPromoTokenToUse', settings);
+  const renewalTokens = useTokens('/tokens/getPromoTokensForRenew', hasPromo && isRenewal);
+  const firstPaymentTokens = useTokens('/tokens/getPromoTokensForFirstPayment', hasPromo);
+  const { data: heldToken } = useSWR<PromoToken | null>(
+    hasPromo && !isRenewal && '/hasPromoTokenToUse',
+    swrOptions,
+  );
   const { total } = useSharePrice(
     { priceWithFee: monthlyPrice, fee: feePrice, frequency },
-    tokensForGroup([...secondGroupTokens(held), ...forRenewal, ...forFirst], sharingPostId),
+    tokensForGroup([...secondGroupTokens(heldToken), ...renewalTokens, ...firstPaymentTokens], sharingPostId),
     isRenewal,
     isPublic,
   );

@@ -2,7 +2,7 @@ import useSWR, { type SWRConfiguration, type SWRResponse } from 'swr';
 import { fetchNetwork } from '@/services/fetchers';
 
 /** Reloads cached data on mount, but not when the window is focused. */
-const calm = {
+const defaultOptions = {
   revalidateOnMount: true,
   revalidateOnFocus: false,
   revalidateOnReconnect: false,
@@ -14,4 +14,4 @@ export const useNetworkFetch = <Data>(
   path: string | null | undefined,
   settings?: SWRConfiguration<Data>,
 ): SWRResponse<Data> =>
-  useSWR<Data>(path || null, { ...calm, fetcher: fetchNetwork, suspense: true, ...settings });
+  useSWR<Data>(path || null, { ...defaultOptions, fetcher: fetchNetwork, suspense: true, ...settings });

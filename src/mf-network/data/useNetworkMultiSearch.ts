@@ -1,11 +1,11 @@
 import type { SWRResponse } from 'swr';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { fetchNetwork } from '@/services/fetchers';
 import { type NetworkMultiSearchResult, readResults } from './PersonHit';
 import { useNetworkFetch } from './useNetworkFetch';
 
 export const useNetworkMultiSearch = (text: string): SWRResponse<NetworkMultiSearchResult> =>
-  useNetworkFetch(address`/carousel/networkMultiSearch?q=${text}`, {
+  useNetworkFetch(urlPath`/carousel/networkMultiSearch?q=${text}`, {
     suspense: false,
     fetcher: async (path: string) => readResults(await fetchNetwork(path)),
   });

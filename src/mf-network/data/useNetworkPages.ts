@@ -69,14 +69,14 @@ export function useNetworkPages<Item>(
     const count = pages?.length ?? 0;
     // An invalidated list is reloaded at its previous length.
     const end = pages ? count + 1 : (counts.get(key) ?? 1);
-    const more = await fetchPages(count, end);
+    const newPages = await fetchPages(count, end);
     counts.set(key, end);
     // Adds the pages to the list that requested them. Another list may be shown meanwhile.
-    await mutate<Page<Item>[]>(key, (all = []) => (all.length === count ? [...all, ...more] : all), {
+    await mutate<Page<Item>[]>(key, (all = []) => (all.length === count ? [...all, ...newPages] : all), {
       // SWR discards the response of a reload that is in progress.
       revalidate: cache.get(key)?.isValidating === true,
     });
-    return more.at(-1)?.isLast;
+    return newPages.at(-1)?.isLast;
   };
 
   return {

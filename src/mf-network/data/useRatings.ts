@@ -4,17 +4,17 @@ import { fetchFeedback, fetchUms } from '@/services/fetchers';
 import type { FeedPost, SecretStatus } from '@/services/groups/Group';
 import type { StarsByOwner } from '@/services/groups/ownerStars';
 
-interface JudgedGroup {
+interface RatedGroup {
   details: Pick<FeedPost['details'], 'id'>;
   admin: Pick<FeedPost['admin'], 'id'>;
 }
 
 /** Posts a list of ids and returns the response. Keeps the previous response while the list grows. */
-function useDataByIds<Answers>(path: string, ids: readonly number[], fetcher: typeof fetchUms) {
+function useDataByIds<ResponseData>(path: string, ids: readonly number[], fetcher: typeof fetchUms) {
   const uniqueIds = [...new Set(ids)];
-  const load = () => fetcher<Answers>(path, { method: 'POST', body: JSON.stringify(uniqueIds) });
+  const load = () => fetcher<ResponseData>(path, { method: 'POST', body: JSON.stringify(uniqueIds) });
   const key = uniqueIds.length > 0 && `${path}?${uniqueIds}`;
-  const { data, mutate } = useSWR<Answers>(key, load, { keepPreviousData: true });
+  const { data, mutate } = useSWR<ResponseData>(key, load, { keepPreviousData: true });
   useOnPageFocus(() => mutate());
   return data;
 }
@@ -22,13 +22,17 @@ function useDataByIds<Answers>(path: string, ids: readonly number[], fetcher: ty
 /**
  * Ratings of the admins and status of the credentials for a list of groups. Loads without blocking the list.
  */
-export function useRatings(groups: readonly JudgedGroup[]) {
-  const owners = groups.map(({ admin }) => admin.id);
-  const ids = groups.map(({ details }) => details.id);
-  const stars = useDataByIds<StarsByOwner>('/rating/findByAdminIds', owners, fetchFeedback);
-  const secrets = useDataByIds<Record<number, SecretStatus>>('/sharing/secrets/getStatus', ids, fetchUms);
-  return ({ details, admin }: JudgedGroup) => ({
+export function useRatings(groups: readonly RatedGroup[]) {
+  const ownerIds = groups.map(({ admin }) => admin.id);
+  const groupIds = groups.map(({ details }) => details.id);
+  const stars = useDataByIds<StarsByOwner>('/rating/findByAdminIds', ownerIds, fetchFeedback);
+  const secretStatuses = useDataByIds<Record<number, SecretStatus>>(
+    '/sharing/secrets/getStatus',
+    groupIds,
+    fetchUms,
+  );
+  return ({ details, admin }: RatedGroup) => ({
     ratings: stars?.[admin.id]?.stars,
-    secretStatus: secrets?.[details.id],
+    secretStatus: secretStatuses?.[details.id],
   });
 }

@@ -8,7 +8,7 @@ export interface UserPromo {
   details?: { serviceGroupTag?: Record<string, string> | string[] };
 }
 
-const MINUTES = 60_000;
+const MINUTE_MS = 60_000;
 
 export const userPromoPath = (tag: string): string => withQuery('/promo/get_user_promo', { promo_tag: tag });
 
@@ -17,6 +17,6 @@ export const useUserPromo = (tag: string): UserPromo | null | undefined =>
   useSWR<UserPromo | null>(tag && userPromoPath(tag), {
     fetcher: fetchRetention,
     suspense: false,
-    dedupingInterval: MINUTES / 2,
-    refreshInterval: 5 * MINUTES,
+    dedupingInterval: MINUTE_MS / 2,
+    refreshInterval: 5 * MINUTE_MS,
   }).data;

@@ -4,8 +4,8 @@ type Value = string | number | boolean | readonly (string | number)[] | null | u
  * Sets query parameters of a URL and keeps the others. Arrays add one parameter per element; falsy values are
  * ignored.
  */
-export function withQueryParams(address: string, parameters: Record<string, Value>): string {
-  const [path = '', existing] = address.split('?');
+export function withQueryParams(url: string, parameters: Record<string, Value>): string {
+  const [path = '', existing] = url.split('?');
   const query = new URLSearchParams(existing);
   for (const [name, value] of Object.entries(parameters)) {
     const values = [value].flat().filter(Boolean);

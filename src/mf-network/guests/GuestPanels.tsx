@@ -12,10 +12,10 @@ export function GuestPanels() {
   const { text } = useParameters();
   const { post, isStray } = useSharingPreview();
   const openPreview = useOpenSharingPreview();
-  const tidyAddress = useEffectEvent(() => openPreview(null));
+  const removeStrayParameters = useEffectEvent(() => openPreview(null));
 
   useEffect(() => {
-    if (isStray) tidyAddress();
+    if (isStray) removeStrayParameters();
   }, [isStray]);
 
   return (

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageWrapper } from '@/kit/page/PageWrapper';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { CategoryRows } from '../home/CategoryRows';
 import { FirstRows } from '../home/FirstRows';
 import { useHomeTexts } from '../home/useHomeTexts';
@@ -15,14 +15,14 @@ import { useGroupActions } from '../useGroupActions';
 import { TopPublicBar } from './TopPublicBar';
 import '../home/NetworkHome.css';
 
-const TRUSTED = ['admin.trust'];
-const NEWEST = ['createdAt'];
-const FAVOURITES = ['netflix', 'spotify'];
+const SORT_BY_TRUST = ['admin.trust'];
+const SORT_BY_DATE = ['createdAt'];
+const SUGGESTED_TAGS = ['netflix', 'spotify'];
 
-function GroupsOf({ marketCountry }: { marketCountry: string }) {
+function PublicHomeRows({ marketCountry }: { marketCountry: string }) {
   const { t } = useHomeTexts();
   const { openGroup, openAdmin } = useGroupActions();
-  const row = {
+  const rowProps = {
     marketCountry,
     apiUrl: '/carousel/publicSearch',
     sortDirection: 'desc',
@@ -30,11 +30,11 @@ function GroupsOf({ marketCountry }: { marketCountry: string }) {
     onSharingCardClick: openGroup,
     onSharingCardAdminClick: openAdmin,
   } as const;
-  const byTrust = { ...row, sortBy: TRUSTED };
+  const byTrust = { ...rowProps, sortBy: SORT_BY_TRUST };
   return (
     <>
       <ServiceCarousel
-        api={address`/carousel/publicGetServices?marketCountry=${marketCountry}`}
+        api={urlPath`/carousel/publicGetServices?marketCountry=${marketCountry}`}
         noServiceLikes
       />
       <FirstRows>
@@ -43,10 +43,15 @@ function GroupsOf({ marketCountry }: { marketCountry: string }) {
             <LazyCarousel
               {...byTrust}
               isFirst={isFirst}
-              servicesTag={FAVOURITES}
+              servicesTag={SUGGESTED_TAGS}
               title={t('carousel-can-like')}
             />
-            <LazyCarousel {...row} isFirst={isFirst} sortBy={NEWEST} title={t('carousel-new-groups')} />
+            <LazyCarousel
+              {...rowProps}
+              isFirst={isFirst}
+              sortBy={SORT_BY_DATE}
+              title={t('carousel-new-groups')}
+            />
           </>
         )}
       </FirstRows>
@@ -71,7 +76,7 @@ export default observer(function PublicHome() {
     >
       <div className="NetworkHome">
         {marketCountry ? (
-          <GroupsOf marketCountry={marketCountry} />
+          <PublicHomeRows marketCountry={marketCountry} />
         ) : (
           <>
             <ServiceCarouselSkeleton />

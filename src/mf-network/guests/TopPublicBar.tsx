@@ -12,19 +12,19 @@ const MIN_SCROLL = 200;
 function useIsScrollingDown(): boolean {
   const [isScrollingDown, setScrollingDown] = useState(false);
   useEffect(() => {
-    let last = window.scrollY;
-    const follow = () => {
+    let lastScrollY = window.scrollY;
+    const updateDirection = () => {
       const { scrollY } = window;
-      setScrollingDown(scrollY > MIN_SCROLL && scrollY >= last);
-      last = scrollY;
+      setScrollingDown(scrollY > MIN_SCROLL && scrollY >= lastScrollY);
+      lastScrollY = scrollY;
     };
-    window.addEventListener('scroll', follow, { passive: true });
-    return () => window.removeEventListener('scroll', follow);
+    window.addEventListener('scroll', updateDirection, { passive: true });
+    return () => window.removeEventListener('scroll', updateDirection);
   }, []);
   return isScrollingDown;
 }
 
-function Row() {
+function AuthButtons() {
   const { t } = useGuestTexts();
   const navigateToUrl = useNavigateToUrl();
   return (
@@ -45,9 +45,9 @@ export function TopPublicBar() {
   const isScrollingDown = useIsScrollingDown();
   return (
     <div className="TopPublicBar">
-      <Row />
+      <AuthButtons />
       <div className="TopPublicBar--fixed" inert={!isScrollingDown}>
-        <Row />
+        <AuthButtons />
       </div>
     </div>
   );

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { authPathFor } from './authPathFor';
-import { webAddress } from './preview/webAddress';
+import { toWebUrl } from './preview/webAddress';
 
 it.each([
   ['/social', '/login?redirect=/social'],
@@ -21,6 +21,6 @@ it.each([
   ['javascript:alert(1)', undefined],
   ['data:text/html,x', undefined],
   ['not an address', undefined],
-])('the link %j opens %s', (link, address) => {
-  expect(webAddress(link)).toBe(address);
+])('the link %j opens %s', (link, url) => {
+  expect(toWebUrl(link)).toBe(url);
 });

@@ -1,6 +1,6 @@
 import type { TypedTexts } from '@/lib/translation/TypedTexts';
 import { useTranslation } from '@/lib/translation/useTranslation';
-import type shared from '../texts/en';
-import type own from '../texts/guests/en';
+import type sharedTexts from '../texts/en';
+import type guestTexts from '../texts/guests/en';
 
-export const useGuestTexts: () => TypedTexts<typeof shared & typeof own> = useTranslation;
+export const useGuestTexts: () => TypedTexts<typeof sharedTexts & typeof guestTexts> = useTranslation;

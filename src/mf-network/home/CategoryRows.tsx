@@ -13,7 +13,7 @@ const DiscoverViralLoopBanner = lazyScreen(async () => {
 });
 
 /** Number of rows above the referral banner. */
-const BEFORE_BANNER = 2;
+const ROWS_ABOVE_BANNER = 2;
 
 export function CategoryRows(row: Omit<LazyCarouselProps, 'title' | 'servicesCategory'>) {
   const { t } = useHomeTexts();
@@ -24,7 +24,7 @@ export function CategoryRows(row: Omit<LazyCarouselProps, 'title' | 'servicesCat
       <p className="NetworkHome--others">{t('home-others-carousels-title')}</p>
       {categoryRows.map(({ categories, title }, index) => (
         <Fragment key={title}>
-          {index === BEFORE_BANNER && !isPublic && (
+          {index === ROWS_ABOVE_BANNER && !isPublic && (
             <ErrorBoundary>
               <Suspense>
                 <DiscoverViralLoopBanner />

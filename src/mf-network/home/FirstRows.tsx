@@ -6,7 +6,7 @@ import { SharingCardListSkeleton } from '../rows/SharingCardListSkeleton';
 /** Maximum time in ms for which a slow row delays the others. */
 const MAX_WAIT_MS = 2000;
 
-function Waiting({ onLate }: { onLate: () => void }) {
+function FirstRowsSkeleton({ onLate }: { onLate: () => void }) {
   useEffect(() => {
     const timer = setTimeout(onLate, MAX_WAIT_MS);
     return () => clearTimeout(timer);
@@ -23,23 +23,25 @@ function Waiting({ onLate }: { onLate: () => void }) {
  * Shows the first rows of a page together, so that an empty row causes no layout shift. Failed rows are
  * omitted. If no row has groups and one has failed, an error is shown.
  */
-export function FirstRows({ children }: { children: (areTogether: boolean) => ReactNode }) {
-  const [areTogether, setTogether] = useState(true);
-  const [stopWaiting] = useState(() => () => setTogether(false));
+export function FirstRows({ children }: { children: (shouldLoadTogether: boolean) => ReactNode }) {
+  const [shouldLoadTogether, setLoadTogether] = useState(true);
+  const [stopWaiting] = useState(() => () => setLoadTogether(false));
   const [outcomes, setOutcomes] = useState<readonly Outcome[]>([]);
-  const [register] = useState(() => (outcome: Outcome) => {
+  const [registerOutcome] = useState(() => (outcome: Outcome) => {
     setOutcomes((all) => [...all, outcome]);
     return () => setOutcomes((all) => all.filter((one) => one !== outcome));
   });
-  const failed = outcomes.filter(({ retry }) => retry);
-  const hasFailed = failed.length > 0 && failed.length === outcomes.length;
+  const failedOutcomes = outcomes.filter(({ retry }) => retry);
+  const haveAllFailed = failedOutcomes.length > 0 && failedOutcomes.length === outcomes.length;
   return (
-    <RowOutcomes value={register}>
-      <Suspense fallback={<Waiting onLate={stopWaiting} />}>{children(areTogether)}</Suspense>
-      {hasFailed && (
+    <RowOutcomes value={registerOutcome}>
+      <Suspense fallback={<FirstRowsSkeleton onLate={stopWaiting} />}>
+        {children(shouldLoadTogether)}
+      </Suspense>
+      {haveAllFailed && (
         <ConnectionError
-          failure={failed[0]?.failure}
-          onPress={() => failed.forEach(({ retry }) => void retry?.())}
+          failure={failedOutcomes[0]?.failure}
+          onPress={() => failedOutcomes.forEach(({ retry }) => void retry?.())}
         />
       )}
     </RowOutcomes>

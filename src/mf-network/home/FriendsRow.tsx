@@ -4,18 +4,18 @@ import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { isReferralOn } from '@/services/isReferralOn';
 import { LazyCarousel, type LazyCarouselProps } from '../rows/LazyCarousel';
 
-const invitation = (
+const findFriendsBanner = (
   <div className="NetworkHome--banner">
     <HomeFindYourFriendBanner />
   </div>
 );
 
-function RowIfOn(row: LazyCarouselProps) {
+function RowIfReferralOn(row: LazyCarouselProps) {
   // The page waits for the configuration if this is one of its first rows. If not, the row is hidden until
   // then.
   const { data: configurations } = useConfigurations({ suspense: row.isFirst ?? false });
   if (!isReferralOn(configurations)) return null;
-  return <LazyCarousel {...row} noResultFallback={invitation} />;
+  return <LazyCarousel {...row} noResultFallback={findFriendsBanner} />;
 }
 
 /**
@@ -24,6 +24,6 @@ function RowIfOn(row: LazyCarouselProps) {
  */
 export const FriendsRow = (row: LazyCarouselProps) => (
   <ErrorBoundary>
-    <RowIfOn {...row} />
+    <RowIfReferralOn {...row} />
   </ErrorBoundary>
 );

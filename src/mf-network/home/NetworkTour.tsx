@@ -8,25 +8,25 @@ import { useHomeTexts } from './useHomeTexts';
 
 const TourStop = lazyScreen(() => import('@/kit/overlays/TourStop'));
 
-const CARD = '[data-kind="sharing-card"]';
+const CARD_SELECTOR = '[data-kind="sharing-card"]';
 
 /** Time when the user completed each tour, by name of the tour. */
-type Passed = Record<string, string | null> | null;
+type CompletedTours = Record<string, string | null> | null;
 
 /** Explains the group cards to new users, once the first card is visible. */
 export default function NetworkTour() {
   const { t } = useHomeTexts();
   const [isOpen, setOpen] = useState(false);
-  const { data: passed, mutate } = useSWR<Passed>('/getUserOnboarding', fetchUms, {
+  const { data: completedTours, mutate } = useSWR<CompletedTours>('/getUserOnboarding', fetchUms, {
     dedupingInterval: 30_000,
   });
-  const isNew = passed !== undefined && !passed?.network;
+  const isNew = completedTours !== undefined && !completedTours?.network;
 
   useEffect(() => {
     if (!isNew) return undefined;
     return queuePrompt('tour of network', {
       isOptional: true,
-      isDue: () => document.querySelector(CARD),
+      isDue: () => document.querySelector(CARD_SELECTOR),
       open: async () => {
         await TourStop.preload();
         setOpen(true);
@@ -35,20 +35,20 @@ export default function NetworkTour() {
   }, [isNew]);
 
   if (!isOpen) return null;
-  const end = () => {
+  const endTour = () => {
     setOpen(false);
-    void mutate({ ...passed, network: new Date().toISOString() }, { revalidate: false });
+    void mutate({ ...completedTours, network: new Date().toISOString() }, { revalidate: false });
     void umsClient.post('/updateOnBoarding', { column: 'network' });
   };
   return (
     <Suspense>
       <TourStop
-        target={CARD}
+        target={CARD_SELECTOR}
         title={t('tutorial-network-sharing-group-title')}
         content={t('tutorial-network-sharing-group-content')}
         labels={{ back: undefined, next: t('tutorial-next') }}
-        onNext={end}
-        onSkip={end}
+        onNext={endTour}
+        onSkip={endTour}
       />
     </Suspense>
   );

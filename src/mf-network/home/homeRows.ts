@@ -1,6 +1,6 @@
 import { preload } from 'react-dom';
 import { prefetch } from '@/kit/microFrontend/ScreenRow';
-import { pictureAddress } from '@/kit/pictures/pictureAddress';
+import { pictureUrl } from '@/kit/pictures/pictureAddress';
 import { fetchBilling, fetchNetwork, fetchUms } from '@/services/fetchers';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import type { ApplicationSettings } from '@/services/records';
@@ -25,7 +25,7 @@ async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<App
   const [posts, { mobileBandwidthSavings }] = await Promise.all([row, settings]);
   if (mobileBandwidthSavings) return;
   for (const { imagePath } of posts.slice(0, visibleCardCount())) {
-    const cover = pictureAddress(imagePath);
+    const cover = pictureUrl(imagePath);
     if (cover) preload(cover, { as: 'image' });
   }
 }

@@ -1,6 +1,6 @@
 import type { TypedTexts } from '@/lib/translation/TypedTexts';
 import { useTranslation } from '@/lib/translation/useTranslation';
-import type shared from '../texts/en';
-import type own from '../texts/home/en';
+import type sharedTexts from '../texts/en';
+import type homeTexts from '../texts/home/en';
 
-export const useHomeTexts: () => TypedTexts<typeof shared & typeof own> = useTranslation;
+export const useHomeTexts: () => TypedTexts<typeof sharedTexts & typeof homeTexts> = useTranslation;

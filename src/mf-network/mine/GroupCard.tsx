@@ -4,7 +4,7 @@ import { MomentStore } from '@/kit/MomentStore';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { colorNamed } from '@/kit/theme';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { SharingCardFrame } from '../cards/SharingCardFrame';
 import type { SharingCardProps } from '../cards/SharingCardProps';
 import { usePaidPeriod } from '../data/usePaidPeriod';
@@ -16,7 +16,7 @@ import { useMineTexts } from './useMineTexts';
 import './GroupCard.css';
 
 /** Formats a date like "5 Mar 2026", in this order for every language. */
-const dateText = (date: string | undefined): string =>
+const formatDate = (date: string | undefined): string =>
   date
     ? MomentStore.e(date)
         .format('D MMM YYYY')
@@ -28,7 +28,7 @@ const FactLine = observer(function FactLine({ fact }: { fact: Fact }) {
   const { name, text, date, tone = 'violet' } = fact;
   return (
     <Line name={t(name)}>
-      <span style={{ color: colorNamed(tone) }}>{text ? t(text) : dateText(date)}</span>
+      <span style={{ color: colorNamed(tone) }}>{text ? t(text) : formatDate(date)}</span>
     </Line>
   );
 });
@@ -61,7 +61,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
   const { t } = useMineTexts();
   const { details, admin } = group;
   const { price, fee } = details;
-  const postUrl = address`/post/${details.id}`;
+  const postUrl = urlPath`/post/${details.id}`;
   const openInfoPanel = useOpenInfoPanel();
   const period = usePaidPeriod(details);
   const isOnce = period === 'once';
@@ -77,7 +77,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
       postUrl={postUrl}
       admin={{
         fullName: fullNameOf(admin),
-        profileUrl: address`/profile/${admin.id}`,
+        profileUrl: urlPath`/profile/${admin.id}`,
         profilePictureUrl: admin.image,
         trust: admin.trust,
         ratings,

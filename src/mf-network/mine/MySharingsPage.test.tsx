@@ -21,36 +21,36 @@ it('shows owners their income, and closed groups after the open ones', async () 
   sandbox.fault({ path: '/mv-feedback/feedback/rating/findByAdminIds', status: 500, times: 9 });
   const { navigateToUrl } = await open('/v2/sharings/created');
 
-  const yearly = await cardOf('Nintendo con i cugini');
-  yearly.getByText("YOU'LL GET YEARLY");
-  yearly.getByText(/9\.98/);
-  fireEvent.click(yearly.getByRole('link', { name: 'Nintendo con i cugini Credentials not verified' }));
+  const yearlyCard = await cardOf('Nintendo con i cugini');
+  yearlyCard.getByText("YOU'LL GET YEARLY");
+  yearlyCard.getByText(/9\.98/);
+  fireEvent.click(yearlyCard.getByRole('link', { name: 'Nintendo con i cugini Credentials not verified' }));
   expect(navigateToUrl).toHaveBeenCalledWith(expect.stringMatching(/^\/post\/\d+$/));
 
-  const closed = await cardOf('Disney+ dello scorso anno');
-  closed.getByText('Group closed');
-  expect(closed.queryByRole('link', { name: /^Disney/ })).toBeNull();
+  const closedCard = await cardOf('Disney+ dello scorso anno');
+  closedCard.getByText('Group closed');
+  expect(closedCard.queryByRole('link', { name: /^Disney/ })).toBeNull();
   expect(screen.getAllByRole('article').at(-1)?.textContent).toContain('Group closed');
 });
 
 it('shows members their next payment, and falls back to the default tab for unknown ones', async () => {
   await sandbox.signIn('member@mivelo.test');
   await open('/v2/sharings/elsewhere');
-  const joined = await cardOf('Netflix di casa Rinaldi');
-  joined.getByText('MONTHLY');
-  joined.getByText(/5\.88/);
+  const joinedCard = await cardOf('Netflix di casa Rinaldi');
+  joinedCard.getByText('MONTHLY');
+  joinedCard.getByText(/5\.88/);
 
   fireEvent.click(screen.getByRole('tab', { name: 'Pending' }));
-  const accepted = await cardOf('Apple Music Family');
-  accepted.getByText('Accepted');
+  const acceptedCard = await cardOf('Apple Music Family');
+  acceptedCard.getByText('Accepted');
   expect(window.location.pathname).toBe('/v2/sharings/pending');
 });
 
 it('shows "Not available" for missing details of an owner', async () => {
   await sandbox.signIn('member@mivelo.test');
   await open('/v2/sharings/joined');
-  const joined = await cardOf('Netflix di casa Rinaldi');
-  fireEvent.click(joined.getByRole('link', { name: /^Olivia Rinaldi/ }));
+  const joinedCard = await cardOf('Netflix di casa Rinaldi');
+  fireEvent.click(joinedCard.getByRole('link', { name: /^Olivia Rinaldi/ }));
   await screen.findByText('Admin of:');
   expect(screen.getAllByText('Not available')).toHaveLength(2);
 });
@@ -58,12 +58,12 @@ it('shows "Not available" for missing details of an owner', async () => {
 it('updates the status of a request when the page is focused again', async () => {
   await sandbox.signIn('member@mivelo.test');
   await open('/v2/sharings/pending');
-  const request = await cardOf('YouTube Premium Family');
-  request.getByText('Pending request');
+  const requestCard = await cardOf('YouTube Premium Family');
+  requestCard.getByText('Pending request');
   for (const membership of sandbox.state.memberships) {
     if (membership.groupId === storyIds.pending && membership.status === 'pending')
       membership.status = 'inside';
   }
   fireEvent(document, new Event('visibilitychange'));
-  await request.findByText('Accepted');
+  await requestCard.findByText('Accepted');
 });

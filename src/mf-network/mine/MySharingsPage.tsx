@@ -7,7 +7,7 @@ import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
 import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { TabStrip } from '@/kit/tabs/TabStrip';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { invalidateOwnGroups } from '@/services/groups/groupLists';
 import { readOwnPosts } from '@/services/groups/readPosts';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
@@ -21,23 +21,27 @@ import { OWN_TABS, type OwnGroup, type OwnTab } from './OwnGroup';
 import { useMineTexts } from './useMineTexts';
 import './MySharingsPage.css';
 
-const groups = { read: readOwnPosts<OwnGroup> };
+const pagesOptions = { read: readOwnPosts<OwnGroup> };
 
 const listPaths = { pending: '/pending', joined: '/joined', created: '/mines' };
 
 /** Paginated groups of a tab. Closed groups follow the open ones. */
 function useOwnGroups(tab: OwnTab) {
-  const open = useNetworkPages<OwnGroup>(listPaths[tab], 8, groups);
-  const closed = useNetworkPages<OwnGroup>(tab === 'created' ? '/mines?active=false' : '', 8, groups);
+  const openGroups = useNetworkPages<OwnGroup>(listPaths[tab], 8, pagesOptions);
+  const closedGroups = useNetworkPages<OwnGroup>(
+    tab === 'created' ? '/mines?active=false' : '',
+    8,
+    pagesOptions,
+  );
 
   const loadMore = async () => {
-    const isOver = !open.onEndReached || (await open.onEndReached());
-    if (isOver) await closed.onEndReached?.();
+    const isOver = !openGroups.onEndReached || (await openGroups.onEndReached());
+    if (isOver) await closedGroups.onEndReached?.();
   };
 
   return {
-    data: open.onEndReached ? open.data : [...open.data, ...closed.data],
-    onEndReached: open.onEndReached || closed.onEndReached ? loadMore : undefined,
+    data: openGroups.onEndReached ? openGroups.data : [...openGroups.data, ...closedGroups.data],
+    onEndReached: openGroups.onEndReached || closedGroups.onEndReached ? loadMore : undefined,
   };
 }
 
@@ -87,7 +91,7 @@ export default function MySharingsPage() {
           className="MySharings--tabs"
           tabs={OWN_TABS.map((key) => ({ key, title: t(`Group.${key}.title`) }))}
           open={tab}
-          onPress={(key) => navigate(address`/sharings/${key}`, { replace: true })}
+          onPress={(key) => navigate(urlPath`/sharings/${key}`, { replace: true })}
         />
         <MySharingsList key={tab} tab={tab} />
       </PageColumn>

@@ -16,19 +16,19 @@ interface AmountProps {
 }
 
 const Amount = observer(function Amount({ label, amount, isDiscounted = false }: AmountProps) {
-  const isShown = amount.value !== 0 || isDiscounted;
+  const hasValue = amount.value !== 0 || isDiscounted;
   return (
     <p className="GroupCard--amount" data-discounted={isDiscounted || undefined}>
       <small>{label}</small>
-      <b>{isShown ? Money.toString(amount) : `${literalCurrencyToSymbol(amount.currency)}—`}</b>
+      <b>{hasValue ? Money.toString(amount) : `${literalCurrencyToSymbol(amount.currency)}—`}</b>
     </p>
   );
 });
 
-type Paid = Details & { period: PaidPeriod };
+type DetailsWithPeriod = Details & { period: PaidPeriod };
 
 /** Amount of the user's next payment. */
-export function PaidAmount({ isRenewal, period, ...details }: Paid & { isRenewal: boolean }) {
+export function PaidAmount({ isRenewal, period, ...details }: DetailsWithPeriod & { isRenewal: boolean }) {
   const { t } = useMineTexts();
   const { id, price, fee, frequency } = details;
   const [amount, isDiscounted] = useDiscountedPostPrice(
@@ -47,7 +47,7 @@ export function PaidAmount({ isRenewal, period, ...details }: Paid & { isRenewal
 }
 
 /** Sum of the payments of all members. */
-export function EarnedAmount({ price, totalSlots, freeSlots, period }: Paid) {
+export function EarnedAmount({ price, totalSlots, freeSlots, period }: DetailsWithPeriod) {
   const { t } = useMineTexts();
   if (freeSlots === undefined) return null;
   return (

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { groupFacts, hasAmount } from './groupFacts';
 import type { OwnGroup, OwnTab } from './OwnGroup';
 
-const group = (details: Partial<OwnGroup['details']>, me: OwnGroup['me']): OwnGroup => ({
+const createGroup = (details: Partial<OwnGroup['details']>, me: OwnGroup['me']): OwnGroup => ({
   admin: { id: 1, name: 'Anna', surname: 'Bianchi' },
   details: {
     id: 7,
@@ -18,11 +18,11 @@ const group = (details: Partial<OwnGroup['details']>, me: OwnGroup['me']): OwnGr
   me: { nextRenewal: '2027-01-05', youWillLeave: '2027-01-31', ...me },
 });
 
-type State = Partial<OwnGroup['details']>;
-const custom: State = { status: 'pending_verification', serviceTag: 'custom' };
-const closing: State = { status: 'suspended', closedAt: '2027-02-01' };
+type Details = Partial<OwnGroup['details']>;
+const custom: Details = { status: 'pending_verification', serviceTag: 'custom' };
+const closing: Details = { status: 'suspended', closedAt: '2027-02-01' };
 
-it.each<[OwnTab, State, OwnGroup['me']['status'], string, string | undefined, 'costs' | 'no amount']>([
+it.each<[OwnTab, Details, OwnGroup['me']['status'], string, string | undefined, 'costs' | 'no amount']>([
   ['joined', {}, 'joiner', 'GroupCard.status_participating', '2027-01-05', 'costs'],
   [
     'joined',
@@ -45,12 +45,12 @@ it.each<[OwnTab, State, OwnGroup['me']['status'], string, string | undefined, 'c
   ['created', closing, 'owner', 'GroupCard.status_closing', '2027-02-01', 'no amount'],
   ['created', { ...closing, status: 'ended' }, 'owner', 'GroupCard.status_closed', '2027-02-01', 'no amount'],
 ])('%s: %j for "%s" is %s until %s, and %s', (tab, details, status, text, date, amount) => {
-  const own = group(details, { status });
-  const facts = groupFacts[tab](own);
+  const ownGroup = createGroup(details, { status });
+  const facts = groupFacts[tab](ownGroup);
   expect(facts.find(({ name }) => name === 'GroupCard.status')?.text).toBe(text);
   expect(facts.find((fact) => fact.date)?.date).toBe(date);
   // A membership that ends has no renewal.
   const isLeaving = facts.some(({ name }) => name === 'GroupCard.leaving');
   expect(facts.some(({ name }) => name === 'GroupCard.renewal')).toBe(tab !== 'created' && !isLeaving);
-  expect(hasAmount(tab, own)).toBe(amount === 'costs');
+  expect(hasAmount(tab, ownGroup)).toBe(amount === 'costs');
 });

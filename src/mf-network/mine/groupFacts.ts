@@ -12,32 +12,32 @@ export interface Fact {
   tone?: ColorName;
 }
 
-const status = (text: MineKey, tone: ColorName = 'violet'): Fact => ({
+const statusFact = (text: MineKey, tone: ColorName = 'violet'): Fact => ({
   name: 'GroupCard.status',
   text,
   tone,
 });
 
 const statuses: Record<UserGroupStatus, Fact> = {
-  closing: status('GroupCard.status_closing', 'yellow'),
-  closed: status('GroupCard.status_closed', 'red'),
-  toRenew: status('PostCard.Label.pendingPayment', 'yellow'),
-  owner: status('GroupCard.status_active'),
-  inReview: status('GroupCard.status_verify', 'yellow'),
-  member: status('GroupCard.status_participating'),
-  leaving: status('GroupCard.status_leaving', 'yellow'),
-  full: status('GroupCard.status_pending'),
-  accepted: status('PostCard.Label.accepted'),
-  asked: status('GroupCard.status_pending'),
-  outside: status('GroupCard.status_pending'),
+  closing: statusFact('GroupCard.status_closing', 'yellow'),
+  closed: statusFact('GroupCard.status_closed', 'red'),
+  toRenew: statusFact('PostCard.Label.pendingPayment', 'yellow'),
+  owner: statusFact('GroupCard.status_active'),
+  inReview: statusFact('GroupCard.status_verify', 'yellow'),
+  member: statusFact('GroupCard.status_participating'),
+  leaving: statusFact('GroupCard.status_leaving', 'yellow'),
+  full: statusFact('GroupCard.status_pending'),
+  accepted: statusFact('PostCard.Label.accepted'),
+  asked: statusFact('GroupCard.status_pending'),
+  outside: statusFact('GroupCard.status_pending'),
 };
 
-const renewal = ({ me }: OwnGroup): Fact => ({
+const renewalFact = ({ me }: OwnGroup): Fact => ({
   name: 'GroupCard.renewal',
   text: me.status === 'pending_payment' ? 'GroupCard.manual' : 'GroupCard.automatic',
 });
 
-const visibility = ({ details }: OwnGroup): Fact => ({
+const visibilityFact = ({ details }: OwnGroup): Fact => ({
   name: 'GroupCard.visibility',
   text: details.isPublic ? 'GroupCard.public' : 'GroupCard.private',
 });
@@ -46,7 +46,7 @@ function factsOfJoined(group: OwnGroup): Fact[] {
   const { nextRenewal, youWillLeave } = group.me;
   const groupStatus = userGroupStatus(group);
   if (groupStatus === 'member' || groupStatus === 'toRenew')
-    return [renewal(group), statuses[groupStatus], { name: 'GroupCard.nextRenewal', date: nextRenewal }];
+    return [renewalFact(group), statuses[groupStatus], { name: 'GroupCard.nextRenewal', date: nextRenewal }];
   const isClosing = groupStatus === 'closing' || groupStatus === 'closed';
   return [statuses[isClosing ? groupStatus : 'leaving'], { name: 'GroupCard.leaving', date: youWillLeave }];
 }
@@ -56,7 +56,7 @@ function factsOfCreated(group: OwnGroup): Fact[] {
   const groupStatus = userGroupStatus(group);
   if (groupStatus === 'closing') return [statuses.closing, { name: 'GroupCard.willClose', date: closedAt }];
   if (groupStatus === 'closed') return [statuses.closed, { name: 'GroupCard.closed', date: closedAt }];
-  return [statuses[groupStatus], visibility(group)];
+  return [statuses[groupStatus], visibilityFact(group)];
 }
 
 /**
@@ -65,7 +65,7 @@ function factsOfCreated(group: OwnGroup): Fact[] {
  */
 function factsOfPending(group: OwnGroup): Fact[] {
   const groupStatus = userGroupStatus({ ...group, details: { ...group.details, freeSlots: undefined } });
-  return [renewal(group), statuses[groupStatus], { name: 'GroupCard.nextRenewal' }];
+  return [renewalFact(group), statuses[groupStatus], { name: 'GroupCard.nextRenewal' }];
 }
 
 /** Whether the line is about renewals, which one-off payments don't have. */
@@ -78,19 +78,19 @@ export const groupFacts: Record<OwnTab, (group: OwnGroup) => Fact[]> = {
   created: factsOfCreated,
 };
 
-const PAYING: Record<OwnTab, readonly string[] | undefined> = {
+const PAYING_STATUSES: Record<OwnTab, readonly string[] | undefined> = {
   pending: undefined,
   joined: ['joiner', 'inside', 'pending'],
   created: ['owner', 'pending'],
 };
 
 /** Statuses of groups with regular payments. */
-const RUNNING: readonly (string | undefined)[] = ['active', 'pending_verification'];
+const RUNNING_STATUSES: readonly (string | undefined)[] = ['active', 'pending_verification'];
 
 /** Whether the card shows an amount. Requests always do. Closing groups and custom groups in review don't. */
 export function hasAmount(tab: OwnTab, { details, me }: OwnGroup): boolean {
-  const payingStatuses = PAYING[tab];
+  const payingStatuses = PAYING_STATUSES[tab];
   if (!payingStatuses) return true;
-  const isRunning = RUNNING.includes(details.status) && !isInReview(details);
+  const isRunning = RUNNING_STATUSES.includes(details.status) && !isInReview(details);
   return isRunning && payingStatuses.includes(me.status ?? '');
 }

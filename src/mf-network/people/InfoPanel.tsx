@@ -8,7 +8,7 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { MvTrustLinearProgress } from '@/kit/people/MvTrustLinearProgress';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { useTexts } from '../useTexts';
 import { type PanelData, useInfoPanelState } from './infoPanelState';
 import { minutesSince } from './minutesSince';
@@ -25,7 +25,7 @@ function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime = -
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
   const user = useUser(userId, { suspense: false });
-  const profile = address`/profile/${userId}`;
+  const profilePath = urlPath`/profile/${userId}`;
   return (
     <>
       {trust !== undefined && (
@@ -51,8 +51,8 @@ function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime = -
           )}
         </Row>
       </dl>
-      {isRouteOpen(profile) && (
-        <HostLink to={profile} navigateToUrl={navigateToUrl} className="InfoPanel--more">
+      {isRouteOpen(profilePath) && (
+        <HostLink to={profilePath} navigateToUrl={navigateToUrl} className="InfoPanel--more">
           {t('AdminInfoPanel.more-info')}
         </HostLink>
       )}
@@ -62,7 +62,7 @@ function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime = -
           fullWidth
           className="InfoPanel--group"
           endIcon={<ChevronRightIcon />}
-          onClick={() => navigateToUrl(address`/post/${sharingPostId}`)}
+          onClick={() => navigateToUrl(urlPath`/post/${sharingPostId}`)}
         >
           {t('AdminInfoPanel.more-actions-sharing-group')}
         </FlatButton>

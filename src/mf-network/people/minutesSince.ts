@@ -3,6 +3,6 @@
  * if the time is unknown, and 0 for future times, as the device's clock may be slow.
  */
 export function minutesSince(time: string | undefined): number {
-  const since = Date.now() - Date.parse(time ?? '');
-  return Number.isNaN(since) ? -1 : Math.max(0, Math.floor(since / 60_000));
+  const elapsedMs = Date.now() - Date.parse(time ?? '');
+  return Number.isNaN(elapsedMs) ? -1 : Math.max(0, Math.floor(elapsedMs / 60_000));
 }

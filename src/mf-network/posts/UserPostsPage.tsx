@@ -7,7 +7,7 @@ import { PageWrapper } from '@/kit/page/PageWrapper';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { TypedTexts } from '@/lib/translation/TypedTexts';
 import { useTranslation } from '@/lib/translation/useTranslation';
 import { failureKind } from '@/services/AppError';
@@ -32,7 +32,7 @@ function UserPostsList({ id }: { id: number }) {
   const { t } = usePostsTexts();
   const navigateToUrl = useNavigateToUrl();
   const openInfoPanel = useOpenInfoPanel();
-  const posts = useNetworkPages<UserPost>(address`/getUserActivePosts?userId=${id}`, PAGE_SIZE, {
+  const posts = useNetworkPages<UserPost>(urlPath`/getUserActivePosts?userId=${id}`, PAGE_SIZE, {
     read: readPosts,
   });
   const ratingsOf = useRatings(posts.data);
@@ -46,7 +46,7 @@ function UserPostsList({ id }: { id: number }) {
           key={item.details.id}
           post={toHit(item, ratingsOf(item))}
           noOpacity
-          onClickPost={({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`)}
+          onClickPost={({ sharingPostId }) => navigateToUrl(urlPath`/post/${sharingPostId}`)}
           onClickPostAdmin={({ sharingPostId, admin }) =>
             openInfoPanel({ userId: admin.userId, sharingPostId, trust: admin.trust })
           }

@@ -11,14 +11,14 @@ interface CategoryCardProps {
 
 /** Tile that links a service to its groups. */
 export function CategoryCard({ title, icon, to, selected = false }: CategoryCardProps) {
-  const [first = '', ...rest] = title.split(' ');
+  const [firstWord = '', ...otherWords] = title.split(' ');
   return (
     <ScreenLink to={to} className="CategoryCard" aria-current={selected || undefined} title={title}>
       <span className="CategoryCard--icon" aria-hidden="true">
         {icon}
       </span>
       <span className="CategoryCard--title">
-        <span>{first}</span> <span>{rest.join(' ')}</span>
+        <span>{firstWord}</span> <span>{otherWords.join(' ')}</span>
       </span>
     </ScreenLink>
   );

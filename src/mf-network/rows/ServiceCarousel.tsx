@@ -3,7 +3,7 @@ import { CategoryIcon } from '@/icons/CategoryIcon';
 import { useUserLikes } from '@/kit/data/userHooks';
 import { Carousel } from '@/kit/lists/Carousel';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { useServices } from '../data/catalogueHooks';
 import { fetchLikes } from '../data/fetchLikes';
@@ -30,7 +30,7 @@ function Services({ api, noServiceLikes = false }: ServiceCarouselProps) {
   const nameOf = useServiceName();
   const services = useServices(api) ?? [];
   const likes = useUserLikes(!noServiceLikes, { fetcher: fetchLikes }) ?? [];
-  const shown = sortServices(
+  const sortedServices = sortServices(
     services.filter(({ showServiceCard }) => showServiceCard),
     likes,
   );
@@ -40,13 +40,13 @@ function Services({ api, noServiceLikes = false }: ServiceCarouselProps) {
       name="services"
       arrows={{ back: t('carousel-back'), forward: t('carousel-forward') }}
       share={1 / 5}
-      data={shown}
+      data={sortedServices}
       renderItem={({ item: service, index }) => (
         <CategoryCard
           key={service.tag}
           title={nameOf(service.name)}
           icon={<CategoryIcon variant={service.categories?.[0]} />}
-          to={address`/search/groups?tags=${service.tag}&direction=desc`}
+          to={urlPath`/search/groups?tags=${service.tag}&direction=desc`}
           selected={index === 0}
         />
       )}

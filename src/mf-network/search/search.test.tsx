@@ -10,9 +10,9 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { useHeaderSearchInput } from './useHeaderSearchInput';
 
 const sandbox = useSandbox();
-const MULTI = '/mv-network/network/carousel/networkMultiSearch';
+const MULTI_SEARCH = '/mv-network/network/carousel/networkMultiSearch';
 
-const Elsewhere = () => <SearchField {...useHeaderSearchInput()} />;
+const OtherPage = () => <SearchField {...useHeaderSearchInput()} />;
 
 const network = createMicroFrontend({
   name: '@mivelo/mf-network',
@@ -23,7 +23,7 @@ const network = createMicroFrontend({
       code: () => import('./SearchPage'),
       texts: { en: () => import('../texts/search/en') },
     },
-    { path: '/', code: async () => ({ default: Elsewhere }) },
+    { path: '/', code: async () => ({ default: OtherPage }) },
   ],
   frame: () => import('../NetworkFrame'),
 });
@@ -37,7 +37,7 @@ beforeEach(async () => {
 afterAll(() => setScreenWidth(1024));
 
 const currentPath = () => decodeURIComponent(window.location.pathname + window.location.search);
-const isAt = (path: string) => waitFor(() => expect(currentPath()).toBe(path), { timeout: 3000 });
+const waitForPath = (path: string) => waitFor(() => expect(currentPath()).toBe(path), { timeout: 3000 });
 const type = (text: string) => userEvent.type(screen.getByRole('searchbox'), text);
 const press = (role: string, name: string | RegExp) => fireEvent.click(screen.getByRole(role, { name }));
 const requestsTo = (path: string) =>
@@ -50,13 +50,13 @@ it('sends one request per typed text and keeps the text when the tab changes', a
   await open('/search');
   await type('net');
   await type('flix');
-  await isAt('/v2/search?q=netflix');
+  await waitForPath('/v2/search?q=netflix');
   await screen.findByText('Netflix di casa Rinaldi');
   expect(requestsTo('networkMultiSearch').map(({ q }) => q)).toEqual(['', 'netflix']);
 
   await type(' da');
   press('tab', 'Groups');
-  await isAt('/v2/search/groups?q=netflix+da');
+  await waitForPath('/v2/search/groups?q=netflix+da');
   await screen.findByText('Netflix da Bruno');
   expect(screen.queryByText('Netflix di casa Rinaldi')).toBeNull();
 });
@@ -69,7 +69,7 @@ it('keeps filters and order in the URL, and sends one request for several change
     fireEvent.click(screen.getByLabelText(name));
   fireEvent.click(screen.getByLabelText('Highest ratings'));
   const filters = 'online_now,identity_verified,validated_credentials';
-  await isAt(`/v2/search/groups?q=netflix&filters=${filters}&props=admin.ratings&direction=desc`);
+  await waitForPath(`/v2/search/groups?q=netflix&filters=${filters}&props=admin.ratings&direction=desc`);
   await waitFor(() => expect(requestsTo('/search')).toHaveLength(4), { timeout: 3000 });
   expect(requestsTo('/search').at(-2)).toMatchObject({ filters: 'online_now', props: 'admin.ratings' });
   press('button', 'Close');
@@ -95,17 +95,17 @@ it('continues text typed on another page without losing a letter', async () => {
   await waitFor(() => expect(currentPath()).toMatch('/v2/search'));
   expect(document.activeElement).toBe(screen.getByRole('searchbox'));
   await type(' bruno');
-  await isAt('/v2/search?q=netflix+da+bruno');
+  await waitForPath('/v2/search?q=netflix+da+bruno');
   await screen.findByText('Netflix da Bruno');
 });
 
 it('shows an error when a search fails, and ignores late responses to an older text', async () => {
-  sandbox.fault({ path: MULTI, status: 500 });
+  sandbox.fault({ path: MULTI_SEARCH, status: 500 });
   await open('/search?q=spotify');
   await screen.findByRole('button', { name: 'Try again' });
   expect(screen.queryByText('No result found!')).toBeNull();
 
-  sandbox.fault({ path: MULTI, delay: 1500 });
+  sandbox.fault({ path: MULTI_SEARCH, delay: 1500 });
   await type('{Enter}');
   press('button', 'Try again');
   await userEvent.clear(screen.getByRole('searchbox'));
@@ -138,7 +138,7 @@ it('finds people from the phone book, in the overview and in the full list', asy
   });
   await open('/search?q=martina');
   fireEvent.click(await screen.findByRole('link', { name: 'See all: Your phone contacts' }));
-  await isAt('/v2/search/people?q=martina&filters=phone_book');
+  await waitForPath('/v2/search/people?q=martina&filters=phone_book');
   await screen.findByText('Martina Caruso');
   expect(requestsTo('peopleSearch')).toMatchObject([{ q: 'martina', filters: 'phone_book' }]);
 });

@@ -18,6 +18,6 @@ export type PeopleRelation = (typeof PEOPLE_RELATIONS)[number];
 
 /** Filters the values of a query parameter by the allowed ones. */
 export const allowedValues = <Value extends string>(
-  named: readonly string[],
+  values: readonly string[],
   allowed: readonly Value[],
-): Value[] => named.filter((one): one is Value => allowed.includes(one as Value));
+): Value[] => values.filter((one): one is Value => allowed.includes(one as Value));

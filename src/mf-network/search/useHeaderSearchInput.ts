@@ -15,11 +15,11 @@ export function useHeaderSearchInput(): SearchFieldProps {
   const { preloadScreen } = useMicroFrontend();
   const isReady = useRef(false);
 
-  const prepare = async () => {
+  const preloadSearch = async () => {
     await preloadScreen('/search').catch(console.warn);
     isReady.current = true;
   };
-  const open = ({ isConnected, value }: HTMLInputElement) => {
+  const openSearch = ({ isConnected, value }: HTMLInputElement) => {
     if (!isConnected || !value) return;
     // Moves the focus synchronously: otherwise phones close the keyboard.
     flushSync(() => void navigate(store.resumeSearch(value)));
@@ -27,10 +27,10 @@ export function useHeaderSearchInput(): SearchFieldProps {
 
   return {
     // Not `onFocus`, which would override the one in `defaultSearchProps`.
-    onFocusCapture: () => void prepare(),
+    onFocusCapture: () => void preloadSearch(),
     onInput({ currentTarget: field }) {
-      if (isReady.current) open(field);
-      else void prepare().then(() => open(field));
+      if (isReady.current) openSearch(field);
+      else void preloadSearch().then(() => openSearch(field));
     },
   };
 }

@@ -15,12 +15,12 @@ export function useSearch() {
 
   // The URL may contain any API path. Only lists of groups are allowed.
   const lists: readonly string[] = isPublic ? PUBLIC_GROUP_LISTS : GROUP_LISTS;
-  const [search = ''] = lists;
-  const api = lists.includes(text('api')) ? text('api') : search;
+  const [searchPath = ''] = lists;
+  const api = lists.includes(text('api')) ? text('api') : searchPath;
 
   const tags = list('tags');
   const categories = list('categories');
-  const props = allowedValues(list('props'), SORT_PROPS);
+  const sortProps = allowedValues(list('props'), SORT_PROPS);
   return {
     /** API path of the displayed list. */
     api,
@@ -28,13 +28,13 @@ export function useSearch() {
     /** Tags of services. */
     tags,
     categories,
-    props: props.length > 0 ? props : [SORT_PROPS[0]],
+    props: sortProps.length > 0 ? sortProps : [SORT_PROPS[0]],
     direction: text('direction') === 'asc' ? 'asc' : 'desc',
     filters: list('filters'),
     /** Guests only see groups of their own country. */
     marketCountry: isPublic ? marketCountry : text('marketCountry'),
     /** False if the page lists all groups of a row, category or service. */
-    isByText: api === search && tags.length === 0 && categories.length === 0,
+    isByText: api === searchPath && tags.length === 0 && categories.length === 0,
     setParameters,
   };
 }

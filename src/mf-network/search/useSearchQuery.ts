@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { withQueryParams } from '../data/withQueryParams';
 import { useSearch } from './useSearch';
 
-const PAUSE_MS = 800;
+const DEBOUNCE_MS = 800;
 
 interface Overrides {
   api?: string;
@@ -40,8 +40,8 @@ export function useSearchQuery({ api, filters, isForPeople = false }: Overrides)
   const [debounced, setDebounced] = useState({ query, subject });
   if (debounced.subject !== subject) setDebounced({ query, subject });
   useEffect(() => {
-    const pause = setTimeout(() => setDebounced({ query, subject }), PAUSE_MS);
-    return () => clearTimeout(pause);
+    const timer = setTimeout(() => setDebounced({ query, subject }), DEBOUNCE_MS);
+    return () => clearTimeout(timer);
   }, [query, subject]);
   return debounced.subject === subject ? debounced.query : query;
 }

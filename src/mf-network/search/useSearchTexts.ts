@@ -1,6 +1,6 @@
 import type { TypedTexts } from '@/lib/translation/TypedTexts';
 import { useTranslation } from '@/lib/translation/useTranslation';
-import type shared from '../texts/en';
-import type en from '../texts/search/en';
+import type sharedTexts from '../texts/en';
+import type searchTexts from '../texts/search/en';
 
-export const useSearchTexts: () => TypedTexts<typeof en & typeof shared> = useTranslation;
+export const useSearchTexts: () => TypedTexts<typeof searchTexts & typeof sharedTexts> = useTranslation;

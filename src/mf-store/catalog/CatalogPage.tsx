@@ -33,9 +33,9 @@ function CatalogItems({ children }: CatalogItemsProps) {
 /** Page that needs the catalogue. Users without one are sent back. */
 export function CatalogPage({ action, children }: CatalogItemsProps & { action?: ReactNode }) {
   const { t } = useTexts();
-  const waiting = [0, 1, 2].map((index) => <Skeleton key={index} height={180} />);
+  const skeletons = [0, 1, 2].map((index) => <Skeleton key={index} height={180} />);
   return (
-    <TitledPage title={t('store')} action={action} fallback={waiting}>
+    <TitledPage title={t('store')} action={action} fallback={skeletons}>
       <ExperimentsProvider>
         <CatalogItems>{children}</CatalogItems>
       </ExperimentsProvider>

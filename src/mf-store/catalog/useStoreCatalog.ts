@@ -22,11 +22,11 @@ async function fetchVariant(path: string): Promise<string | null> {
 
 /** Name of the user's catalogue. Empty if the store isn't open to the user. */
 function useCatalogName(): string {
-  const listed = useAbTest().variantOf?.(EXPERIMENT);
-  const { data } = useSWR(listed ? null : `/user-experiments/${EXPERIMENT}`, fetchVariant, {
+  const listedVariant = useAbTest().variantOf?.(EXPERIMENT);
+  const { data } = useSWR(listedVariant ? null : `/user-experiments/${EXPERIMENT}`, fetchVariant, {
     suspense: true,
   });
-  const variant = listed ?? data ?? 'A';
+  const variant = listedVariant ?? data ?? 'A';
   if (variant === 'A') return '';
   return variant === 'B' ? 'test_catalog' : 'test_support_catalog';
 }
@@ -36,7 +36,7 @@ export function useStoreCatalog(): { name: string; catalog: StoreCatalog | undef
   const name = useCatalogName();
   const path = name && withQuery('/store/getStoreCatalog', { name });
   // The user may have bought something on another device.
-  const settings = { suspense: true, revalidateOnFocus: true };
-  const { data: catalog } = useSWR(path, fetchBilling<StoreCatalog>, settings);
+  const swrOptions = { suspense: true, revalidateOnFocus: true };
+  const { data: catalog } = useSWR(path, fetchBilling<StoreCatalog>, swrOptions);
   return { name, catalog };
 }

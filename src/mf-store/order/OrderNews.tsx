@@ -37,7 +37,7 @@ const texts: OwnTexts = {
   },
 };
 
-const useOwnTexts = () => useNamespacedTranslation('OrderNews', texts);
+const useNewsTexts = () => useNamespacedTranslation('OrderNews', texts);
 
 interface OrderNewsProps {
   tag: string;
@@ -47,14 +47,14 @@ interface OrderNewsProps {
 }
 
 export function OrderNews({ tag, result: { isDone, reason }, isOther }: OrderNewsProps) {
-  const { t } = useOwnTexts();
+  const { t } = useNewsTexts();
   const feature = useFeatureName(tag);
   const order = reason as StoreOrderStatus | undefined;
-  const lines = useFailureLines(order);
+  const failureLines = useFailureLines(order);
   if (isDone) return t(isOther ? 'other' : 'done', { feature });
   // If the order was refused, `reason` is an error instead of a status.
-  const reasons = hasEnded(order) ? lines : [serviceMessage(reason) ?? failureText(reason)];
+  const reasons = hasEnded(order) ? failureLines : [serviceMessage(reason) ?? failureText(reason)];
   return [t('failed', { feature }), ...reasons].join('\n');
 }
 
-export const SeePurchases = () => useOwnTexts().t('see');
+export const SeePurchases = () => useNewsTexts().t('see');

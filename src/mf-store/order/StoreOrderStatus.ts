@@ -1,4 +1,4 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { MoneyLike } from '@/lib/Money';
 
 export type Status = 'IN_PROCESS' | 'SUCCESS' | 'FAILED' | 'INVALID';
@@ -16,9 +16,9 @@ export interface StoreOrderStatus {
 
 export const POLL_INTERVAL_MS = 2000;
 
-export const statusPath = (uuid: string): string => address`/store/checkOrderStatus?uuid=${uuid}`;
+export const statusPath = (uuid: string): string => urlPath`/store/checkOrderStatus?uuid=${uuid}`;
 
-export const orderStatusRoute = (uuid: string): string => address`/store/${uuid}/status`;
+export const orderStatusRoute = (uuid: string): string => urlPath`/store/${uuid}/status`;
 
 const finalStatuses: readonly string[] = ['SUCCESS', 'FAILED', 'INVALID'] satisfies Status[];
 

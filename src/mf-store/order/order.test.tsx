@@ -18,10 +18,10 @@ beforeEach(async () => {
   await sandbox.signIn('shopper@mivelo.test');
 });
 
-function order(course: PaymentCourse, overrides: Partial<StoreOrder> = {}) {
-  const [known] = sandbox.state.storeOrders;
+function addOrder(course: PaymentCourse, overrides: Partial<StoreOrder> = {}) {
+  const [templateOrder] = sandbox.state.storeOrders;
   sandbox.state.storeOrders.push({
-    ...(known as StoreOrder),
+    ...(templateOrder as StoreOrder),
     id: 'own-order',
     accountId: 200_161,
     course,
@@ -42,7 +42,7 @@ it('shows the purchase, updates the features of the whole app and stops polling'
     </MVCacheConfig>,
   );
   await waitFor(() => expect(sandbox.requests('/mv-billing/billing/store/getUserFeatures')).toHaveLength(1));
-  order({});
+  addOrder({});
   const host = await openAt('/store/own-order/status');
   await screen.findByText('Payment Done');
   await screen.findByText('Purchase confirmed!', undefined, { timeout: 3000 });
@@ -57,16 +57,16 @@ it.each<[string, PaymentCourse, string[], string]>([
   ['a declined card', { refusal: 'card_declined' }, [], 'Error ST1030'],
   ['a bank that requires confirmation', { asksBank: true }, [], 'Error ST1'],
   ['an unknown error code', {}, ['SOLAR_FLARE'], 'Oops something went wrong, please try later'],
-])('shows why the payment failed: %s', async (_what, course, errorsCode, words) => {
-  order(course, errorsCode.length ? { status: 'FAILED', errorsCode } : {});
+])('shows why the payment failed: %s', async (_description, course, errorsCode, message) => {
+  addOrder(course, errorsCode.length ? { status: 'FAILED', errorsCode } : {});
   await openAt('/store/own-order/status');
   await screen.findByText('Payment Failed');
-  expect(document.querySelector('.PaymentProcessView--body')?.textContent).toContain(words);
+  expect(document.querySelector('.PaymentProcessView--body')?.textContent).toContain(message);
   expect(document.body.textContent).not.toMatch(/SOLAR|solar|error}/);
 });
 
 it('continues polling after a failed request', async () => {
-  order({});
+  addOrder({});
   sandbox.fault({ path: STATUS, status: 500, times: 1 });
   await openAt('/store/own-order/status');
   screen.getByText('Payment processing...');
@@ -74,7 +74,7 @@ it('continues polling after a failed request', async () => {
 });
 
 it('polls the status every two seconds', async () => {
-  order({ waits: 3 });
+  addOrder({ waits: 3 });
   await openAt('/store/own-order/status');
   await act(() => waitFor(() => screen.getByText('Payment Done'), { timeout: 6000 }));
   expect(sandbox.requests(STATUS)).toHaveLength(3);
@@ -82,19 +82,19 @@ it('polls the status every two seconds', async () => {
 
 it('shows an order as pending after the user has left its page, and reports its failure once', async () => {
   const announce = vi.fn();
-  const payment = await openAt('/store/NO_FEE/payment/MONTHLY');
+  const paymentPage = await openAt('/store/NO_FEE/payment/MONTHLY');
   setTransactionHandlers({ order: async () => orderTransaction(announce) });
   sandbox.state.nextPayment = { waits: 5, refusal: 'card_declined' };
   const confirm = await screen.findByRole('button', { name: 'Confirm' });
   await waitFor(() => expect(confirm).toHaveProperty('disabled', false));
   fireEvent.click(confirm);
   await screen.findByText('Payment processing...');
-  const status = window.location.pathname;
-  await act(payment.close);
+  const orderPath = window.location.pathname;
+  await act(paymentPage.close);
 
-  const purchases = await openAt('/store/purchases');
-  expect((await screen.findByRole('link', { name: /No More/ })).getAttribute('href')).toBe(status);
-  await act(purchases.close);
+  const purchasesPage = await openAt('/store/purchases');
+  expect((await screen.findByRole('link', { name: /No More/ })).getAttribute('href')).toBe(orderPath);
+  await act(purchasesPage.close);
 
   await openAt('/store');
   await screen.findByText('Payment processing...');
@@ -107,12 +107,12 @@ it('shows an order as pending after the user has left its page, and reports its 
 }, 20_000);
 
 it('shows a paid order even if the response contains nothing but the status', async () => {
-  order({});
+  addOrder({});
   const originalFetch = fetch;
-  vi.spyOn(globalThis, 'fetch').mockImplementation((input, given) =>
+  vi.spyOn(globalThis, 'fetch').mockImplementation((input, init) =>
     String(input).includes(STATUS)
       ? Promise.resolve(Response.json({ status: 'SUCCESS' }))
-      : originalFetch(input, given),
+      : originalFetch(input, init),
   );
   await openAt('/store/own-order/status');
   await screen.findByText('Purchase confirmed!', undefined, { timeout: 3000 });

@@ -47,16 +47,16 @@ async function isOwned(tag: string): Promise<boolean> {
  * of the feature, so that a feature can't be ordered twice at the same time.
  */
 export const orderTransaction = (
-  announce: (news: OrderNotification) => void,
+  announce: (notification: OrderNotification) => void,
 ): TransactionHandler<StoreOrder> => ({
   kind: 'order',
   createId: createOrderId,
 
   async send({ id: uuid, details: { name, catalogId, ...order } }) {
     const body = JSON.stringify({ name, catalogId, uuid, ...order });
-    const placed = await fetchBilling<string>('/store/buy', { method: 'POST', body });
+    const orderId = await fetchBilling<string>('/store/buy', { method: 'POST', body });
     void recordFunnelStep('payment_successful');
-    return placed;
+    return orderId;
   },
 
   async fetchState({ name, matter }) {

@@ -5,9 +5,9 @@ import { PurchaseList } from './PurchaseList';
 
 export default function PurchasesPage() {
   const { t } = useTexts();
-  const waiting = [0, 1, 2].map((index) => <Skeleton key={index} height={90} />);
+  const skeletons = [0, 1, 2].map((index) => <Skeleton key={index} height={90} />);
   return (
-    <TitledPage title={t('Purchases.title')} fallback={waiting}>
+    <TitledPage title={t('Purchases.title')} fallback={skeletons}>
       <PurchaseList />
     </TitledPage>
   );

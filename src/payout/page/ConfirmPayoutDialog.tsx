@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
 import { notRecorded } from '@/kit/notRecorded';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { centsOf, Money } from '@/lib/Money';
+import { centsOrZero, Money } from '@/lib/Money';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { Button } from '@/ui/buttons/Button';
 import { PendingPayoutStatus, type PendingPayoutStatusProps } from '@/ui/messages/PendingPayoutStatus';
@@ -32,7 +32,7 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
 }: ConfirmPayoutDialogProps) {
   const { account, bankAccount, balance, feeDetails } = facts;
   const fee = feeOf(amount, feeDetails);
-  const money = (cents: number) => Money.of(cents / 100, account.currency).toString();
+  const formatCents = (cents: number) => Money.of(cents / 100, account.currency).toString();
   const { feeThreshold, feeEnabled } = feeDetails;
 
   return (
@@ -42,22 +42,22 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
       </h2>
       <div {...notRecorded} className="ConfirmPayoutDialog--facts">
         <PostSummaryRow title="PayoutPage.Form.availableAmount">
-          {money(centsOf(balance.availableBalance))}
+          {formatCents(centsOrZero(balance.availableBalance))}
         </PostSummaryRow>
         <PostSummaryRow title="PayoutPage.Form.bankName">
           {bankAccount?.bankName} •••• {bankAccount?.last4}
         </PostSummaryRow>
       </div>
-      <PostSummaryRow title="ConfirmPayoutDialog.amount">{money(amount)}</PostSummaryRow>
+      <PostSummaryRow title="ConfirmPayoutDialog.amount">{formatCents(amount)}</PostSummaryRow>
       <PostSummaryRow
         title="ConfirmPayoutDialog.withdrawFee"
         {...(feeEnabled && feeThreshold
           ? { tooltip: 'ConfirmPayoutDialog.tooltip', inject: [Money.toString(feeThreshold)] }
           : { tooltip: 'ConfirmPayoutDialog.tooltipNoFee' })}
       >
-        {money(fee)}
+        {formatCents(fee)}
       </PostSummaryRow>
-      <PostSummaryRow title="ConfirmPayoutDialog.totalAmount">{money(amount - fee)}</PostSummaryRow>
+      <PostSummaryRow title="ConfirmPayoutDialog.totalAmount">{formatCents(amount - fee)}</PostSummaryRow>
       {payout && <PendingPayoutStatus {...payout} />}
       <Button
         title="ConfirmPayoutDialog.confirm"

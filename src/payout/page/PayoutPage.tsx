@@ -9,7 +9,7 @@ import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { notRecorded } from '@/kit/notRecorded';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
-import { centsOf, Money } from '@/lib/Money';
+import { centsOrZero, Money } from '@/lib/Money';
 import { withTimeout } from '@/lib/withTimeout';
 import { isBeingSent } from '@/services/pendingTransactions/PendingTransaction';
 import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
@@ -42,20 +42,20 @@ const PayoutPage = observer(function PayoutPage() {
   const { data, error, mutate, isValidating } = useSWR('payout-info', loadPayoutFacts);
   const features = useUserStoreFeatures({ suspense: false });
   /** Amount in currency units. Undefined until the user changes it. */
-  const [typed, setTyped] = useState<number | null>();
+  const [typedAmount, setTypedAmount] = useState<number | null>();
   const [isRefused, setRefused] = useState(false);
   /** Data shown in the confirmation dialog. Undefined while the dialog is closed. */
-  const [shown, setShown] = useState<PayoutFacts>();
+  const [dialogFacts, setDialogFacts] = useState<PayoutFacts>();
   /** The payout that the user has confirmed, while the app checks its terms. */
-  const [confirmed, setConfirmed] = useState<PendingPayoutStatusProps>();
+  const [confirmedPayout, setConfirmedPayout] = useState<PendingPayoutStatusProps>();
   const feedback = useFeedback();
   const isWide = useIsWide();
-  const pending = PendingTransactions.inProgress('payout');
-  const sentId = pending.find(isBeingSent)?.id;
+  const pendingPayouts = PendingTransactions.inProgress('payout');
+  const sentId = pendingPayouts.find(isBeingSent)?.id;
   const payout =
-    pending.find(({ id }) => id === sentId || id === shownPayoutId.get()) ??
+    pendingPayouts.find(({ id }) => id === sentId || id === shownPayoutId.get()) ??
     completedPayout.get() ??
-    confirmed;
+    confirmedPayout;
 
   // Discards the data on unmount, because the bank account and balance may change before the next visit.
   useEffect(() => leave, []);
@@ -63,7 +63,7 @@ const PayoutPage = observer(function PayoutPage() {
   useEffect(() => {
     if (!sentId) return;
     runInAction(() => shownPayoutId.set(sentId));
-    setConfirmed(undefined);
+    setConfirmedPayout(undefined);
   }, [sentId]);
 
   const title = <Translate name="PayoutPage.title" />;
@@ -75,43 +75,44 @@ const PayoutPage = observer(function PayoutPage() {
   const { currency } = account;
   if (!bankAccount) return <RouterRedirect to={VERIFICATION} />;
 
-  const money = (cents: number) => <b>{Money.of(cents / 100, currency).toString()}</b>;
-  const least = minPayout(feeDetails);
-  const most = centsOf(balance.availableBalance);
-  const value = typed === undefined ? least / 100 : typed;
+  const formatCents = (cents: number) => <b>{Money.of(cents / 100, currency).toString()}</b>;
+  const minAmount = minPayout(feeDetails);
+  const maxAmount = centsOrZero(balance.availableBalance);
+  const value = typedAmount === undefined ? minAmount / 100 : typedAmount;
   const amount = Math.round((value ?? 0) * 100);
   const isAutomatic = features.data?.some(({ tag }) => tag === 'AUTO_PAYOUT_FEATURE');
 
-  const fits = (facts: PayoutFacts) =>
-    amount >= minPayout(facts.feeDetails) && amount <= centsOf(facts.balance.availableBalance);
+  const isAmountPossible = (facts: PayoutFacts) =>
+    amount >= minPayout(facts.feeDetails) && amount <= centsOrZero(facts.balance.availableBalance);
 
-  const show = (facts: PayoutFacts) => {
-    setRefused(!fits(facts));
-    setShown(fits(facts) ? facts : undefined);
+  const openDialog = (facts: PayoutFacts) => {
+    setRefused(!isAmountPossible(facts));
+    setDialogFacts(isAmountPossible(facts) ? facts : undefined);
   };
 
   /**
    * Shows the current data in the dialog, unless it is closed. Closes it if the amount is no longer possible.
    */
-  const showCurrent = (facts: PayoutFacts) => {
-    setRefused(!fits(facts));
-    setShown((before) => (before && fits(facts) ? facts : undefined));
+  const updateDialog = (facts: PayoutFacts) => {
+    setRefused(!isAmountPossible(facts));
+    setDialogFacts((previous) => (previous && isAmountPossible(facts) ? facts : undefined));
   };
 
   const confirm = async () => {
-    if (!shown) return;
-    const terms = termsOf(amount, shown);
+    if (!dialogFacts) return;
+    const terms = termsOf(amount, dialogFacts);
     const showMessage = (message: ReactNode, severity: 'error' | 'warning' = 'error') =>
       feedback?.showFeedback({ severity, message });
     let hasChanged = false;
-    setConfirmed({ ...terms, stage: 'sending' });
+    setConfirmedPayout({ ...terms, stage: 'sending' });
     const isAgreed = async () => {
       // If the current data can't be loaded, the confirmed terms stay valid.
-      const latest = await withTimeout(loadPayoutFacts().catch(() => undefined));
-      if (!latest || isSameAgreement(latest, shown) || (await wasAlreadySent(terms))) return true;
-      await mutate(latest, { revalidate: false });
+      const latestFacts = await withTimeout(loadPayoutFacts().catch(() => undefined));
+      if (!latestFacts || isSameAgreement(latestFacts, dialogFacts) || (await wasAlreadySent(terms)))
+        return true;
+      await mutate(latestFacts, { revalidate: false });
       hasChanged = true;
-      showCurrent(latest);
+      updateDialog(latestFacts);
       showMessage(<Translate name="ConfirmPayoutDialog.actions.changed" />, 'warning');
       return false;
     };
@@ -122,22 +123,24 @@ const PayoutPage = observer(function PayoutPage() {
         showMessage(<Translate name="ConfirmPayoutDialog.actions.unanswered" />);
       } else if (result ? result.isDone : !hasChanged) {
         // The result is undefined if another tab has already reported it.
-        setShown(undefined);
+        setDialogFacts(undefined);
       } else if (result) {
-        const latest = await mutate();
-        if (latest) showCurrent(latest);
+        const latestFacts = await mutate();
+        if (latestFacts) updateDialog(latestFacts);
       }
     } catch (failure) {
       const message = refusalText(failure, 'ConfirmPayoutDialog.actions.unknown');
       if (message) showMessage(message);
     } finally {
-      setConfirmed(undefined);
+      setConfirmedPayout(undefined);
     }
   };
 
   const facts = (
     <div {...notRecorded} className="PayoutPage--facts">
-      {!payout && <PostSummaryRow title="PayoutPage.Form.availableAmount">{money(most)}</PostSummaryRow>}
+      {!payout && (
+        <PostSummaryRow title="PayoutPage.Form.availableAmount">{formatCents(maxAmount)}</PostSummaryRow>
+      )}
       {bankAccount.owner && (
         <PostSummaryRow title="PayoutPage.Form.accountHolder">{bankAccount.owner}</PostSummaryRow>
       )}
@@ -149,10 +152,13 @@ const PayoutPage = observer(function PayoutPage() {
   );
 
   const refusal =
-    most < least ? (
+    maxAmount < minAmount ? (
       <Translate name="Error.WithdrawForm.insufficentFunds" />
     ) : (
-      <Translate name="PayoutPage.Form.ErrorMinMax" values={{ min: money(least), max: money(most) }} />
+      <Translate
+        name="PayoutPage.Form.ErrorMinMax"
+        values={{ min: formatCents(minAmount), max: formatCents(maxAmount) }}
+      />
     );
 
   const form = (
@@ -164,27 +170,32 @@ const PayoutPage = observer(function PayoutPage() {
         onSubmit={(event) => {
           event.preventDefault();
           const { currentTarget } = event;
-          show(data);
-          if (!fits(data)) requestAnimationFrame(() => showFirstError(currentTarget));
+          openDialog(data);
+          if (!isAmountPossible(data)) requestAnimationFrame(() => showFirstError(currentTarget));
         }}
       >
-        {pending.map((one) => (
-          <PendingPayoutStatus key={one.id} {...one} />
+        {pendingPayouts.map((pendingPayout) => (
+          <PendingPayoutStatus key={pendingPayout.id} {...pendingPayout} />
         ))}
         <p>
           {feeOf(1, feeDetails) > 0 ? (
             <Translate
               name={isAutomatic ? 'PayoutPage.autoPayoutDescription' : 'PayoutPage.description'}
               values={{
-                threshold: money(centsOf(feeDetails.feeThreshold)),
-                amount: money(centsOf(feeDetails.feeAmount)),
+                threshold: formatCents(centsOrZero(feeDetails.feeThreshold)),
+                amount: formatCents(centsOrZero(feeDetails.feeAmount)),
               }}
             />
           ) : (
             <Translate name="PayoutPage.freeDescription" />
           )}
         </p>
-        <AmountField currency={currency} value={value} onChange={setTyped} refusal={isRefused && refusal} />
+        <AmountField
+          currency={currency}
+          value={value}
+          onChange={setTypedAmount}
+          refusal={isRefused && refusal}
+        />
         {facts}
       </form>
       <BottomBar
@@ -210,11 +221,11 @@ const PayoutPage = observer(function PayoutPage() {
       )}
       <ConfirmPayoutDialog
         amount={amount}
-        facts={shown ?? data}
+        facts={dialogFacts ?? data}
         payout={payout}
-        open={shown !== undefined}
+        open={dialogFacts !== undefined}
         onConfirm={confirm}
-        onClose={() => setShown(undefined)}
+        onClose={() => setDialogFacts(undefined)}
       />
     </Screen>
   );

@@ -17,7 +17,7 @@ async function open(page: string, person: string, button = 'Save') {
   await sandbox.signIn(`${person}@mivelo.test`);
   await UserStore.getUserInfo();
   // React needs `act` to render the lazy-loaded page if its data is still cached from the previous test.
-  const shown = await act(async () =>
+  const rendered = await act(async () =>
     renderInRouter(
       `/verification${page}`,
       <MVCacheConfig>
@@ -28,7 +28,7 @@ async function open(page: string, person: string, button = 'Save') {
     ),
   );
   await screen.findByRole('button', { name: button });
-  return shown;
+  return rendered;
 }
 
 const type = (field: string, value: string) =>

@@ -1,2 +1,2 @@
 /** Phones insert a typographic apostrophe, which the services reject. */
-export const plainName = (typed: string): string => typed.replaceAll('’', "'");
+export const plainName = (text: string): string => text.replaceAll('’', "'");

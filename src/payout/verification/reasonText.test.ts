@@ -6,10 +6,10 @@ import { reasonText } from './reasonText';
 beforeEach(() => LanguageStore.init('en'));
 
 it('has a message for every known error code, and a general one for unknown codes', () => {
-  const unknown = reasonText('a_new_one');
-  expect(unknown).toBe('Verification failed');
-  const general = verificationCodes.filter((code) => reasonText(code) === unknown);
-  expect(general).toEqual([
+  const generalMessage = reasonText('a_new_one');
+  expect(generalMessage).toBe('Verification failed');
+  const codesWithoutMessage = verificationCodes.filter((code) => reasonText(code) === generalMessage);
+  expect(codesWithoutMessage).toEqual([
     'document_failed_other',
     'document_fraudulent',
     'document_manipulated',

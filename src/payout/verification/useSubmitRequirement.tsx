@@ -31,16 +31,16 @@ export function useSubmitRequirement(
   const feedback = useFeedback();
 
   /**
-   * If the service refuses the request, `isOwn` checks whether it has saved the same data. If so, the browser
+   * If the service refuses the request, `isSameData` checks whether it has saved the same data. If so, the browser
    * has sent the request twice, and the first one succeeded. If not, another device has sent different data.
    */
-  return async (send: () => Promise<unknown>, isOwn: () => Promise<boolean> = async () => false) => {
+  return async (send: () => Promise<unknown>, isSameData: () => Promise<boolean> = async () => false) => {
     const { pathname } = window.location;
     const isRefused = (failure: unknown) => failureKind(failure) === 'refused';
     try {
       await confirmChange(
         send(),
-        async (failure) => (await isAccepted(type)) && (!isRefused(failure) || (await isOwn())),
+        async (failure) => (await isAccepted(type)) && (!isRefused(failure) || (await isSameData())),
       );
     } catch (failure) {
       const message = refusalText(failure, fallback);

@@ -15,7 +15,7 @@ import { Price } from '@/ui/text/Price';
 
 const WALLET = '/account/wallet';
 
-const Sent = () => (
+const RequestSent = () => (
   <Screen title={<Translate name="Latam.WillReceiveEmail.title" />}>
     <p>
       <Translate name="Latam.WillReceiveEmail.description" />
@@ -30,7 +30,7 @@ const LatamRequest = observer(function LatamRequest() {
   const { availableBalance, status } = WalletStore;
 
   if (!UserStore.isLatam) return <RouterRedirect to="/withdraw" />;
-  if (UserStore.hasSentLatamRequest) return <Sent />;
+  if (UserStore.hasSentLatamRequest) return <RequestSent />;
   const hasFailed = (status.balance === 'ERROR' && !availableBalance) || undefined;
   return (
     <Screen

@@ -16,7 +16,7 @@ import { useAdBlocker } from './useAdBlocker';
 import './DisneyPlusLanding.css';
 
 /** Monthly price of a share. */
-const SHARE = '€1.75';
+const SHARE_PRICE = '€1.75';
 
 /** Opens the requested page, or goes back if the user came from another page of the app. */
 function skip() {
@@ -25,22 +25,23 @@ function skip() {
 }
 
 /** Adds the user's id to a partner's link. */
-const linkOf = (link: string | undefined) => externalUrl(link, { subid2: String(UserStore.user.id ?? '') });
+const partnerUrl = (link: string | undefined) =>
+  externalUrl(link, { subid2: String(UserStore.user.id ?? '') });
 
 const PartnerBanner = observer(function PartnerBanner() {
   const hasBlocker = useAdBlocker();
   const size = useIsWide() ? 'desktop' : 'mobile';
   const { banners, plain } = partners.streaming ?? {};
   const { link, image } = banners?.[size] ?? {};
-  const page = linkOf(link);
+  const url = partnerUrl(link);
   const picture = plain?.[UserStore.user.country ?? '']?.[size];
 
-  if (hasBlocker ? !picture : !page || !image) return null;
+  if (hasBlocker ? !picture : !url || !image) return null;
   return (
     <div className="DisneyPlusLanding--banner">
       {hasBlocker && <img src={picture} alt="" data-plain />}
-      {hasBlocker === false && page && (
-        <a href={page} target="_blank" rel="noopener" onClick={() => trackClick(page)}>
+      {hasBlocker === false && url && (
+        <a href={url} target="_blank" rel="noopener" onClick={() => trackClick(url)}>
           <img src={image} alt="Disney+" />
         </a>
       )}
@@ -53,7 +54,7 @@ const DisneyPlusLanding = observer(function DisneyPlusLanding() {
   useEffect(() => {
     UserStore.updateOnBoarding('landed_disney_plus');
   }, []);
-  const offer = linkOf(partners.streaming?.offer);
+  const offer = partnerUrl(partners.streaming?.offer);
   return (
     <main className="DisneyPlusLanding">
       <IconButton name="IconName.close" className="DisneyPlusLanding--close" onClick={skip}>
@@ -68,7 +69,7 @@ const DisneyPlusLanding = observer(function DisneyPlusLanding() {
         <Text id="DisneyPlusLanding.descriptionTitle" />
       </div>
       <p>
-        <Text id="DisneyPlusLanding.footer" inject={['DisneyPlusLanding.saving', SHARE]} />
+        <Text id="DisneyPlusLanding.footer" inject={['DisneyPlusLanding.saving', SHARE_PRICE]} />
       </p>
       <div className="DisneyPlusLanding--ways">
         <TextButton size="large" id="DisneyPlusLanding.skip" onPress={skip} />

@@ -7,7 +7,7 @@ import { runtimeKey } from '@/i18n/Texts';
 import { GiftIllustration } from '@/icons/GiftIllustration';
 import { SelectField } from '@/kit/fields/SelectField';
 import { useParameters } from '@/kit/hooks/useParameters';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -19,8 +19,8 @@ import { pluralKey } from '../pluralKey';
 import './FreeMonthsLanding.css';
 
 async function load(tag: string): Promise<true> {
-  const replies = await Promise.all([FeedStore.loadServices(), UserStore.getFreeMonths()]);
-  if (replies.includes(false)) throw new Error("Can't load the promotion");
+  const results = await Promise.all([FeedStore.loadServices(), UserStore.getFreeMonths()]);
+  if (results.includes(false)) throw new Error("Can't load the promotion");
   if (tag) {
     FeedStore.showFreeMonthsService(tag);
     UserStore.followServiceFreeMonths(FeedStore.serviceByTag(tag).id);
@@ -35,11 +35,11 @@ function activate(tag: string) {
   }
   if (UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(undefined, tag, { clickedOnActivatePromo: true });
-  NavigationStore.stack(address`/create/${tag}?promo=${PromoTag.FREE_MONTHS}`);
+  NavigationStore.stack(urlPath`/create/${tag}?promo=${PromoTag.FREE_MONTHS}`);
 }
 
 /** The `name` of some services is a translation key. Custom groups have their own translation. */
-const nameOf = ({ tag, name }: { tag: string; name: string }) =>
+const serviceName = ({ tag, name }: { tag: string; name: string }) =>
   LanguageStore.get(tag === 'custom' ? 'F4E.Landing.header.right.custom' : runtimeKey(name)) || name;
 
 const Terms = () => (
@@ -68,10 +68,10 @@ const Steps = ({ months }: { months: number | undefined }) => (
 );
 
 /** Form that starts the promotion: the user selects a service for the first group. */
-const Start = observer(function Start({ tag }: { tag: string }) {
+const StartForm = observer(function StartForm({ tag }: { tag: string }) {
   const services = FeedStore.freeMonthsServices.filter(({ canCreate }) => canCreate);
-  const [chosen, setChosen] = useState(tag);
-  const service = services.find((one) => one.tag === chosen)?.tag ?? '';
+  const [selectedTag, setSelectedTag] = useState(tag);
+  const service = services.find((one) => one.tag === selectedTag)?.tag ?? '';
   return (
     <section className="FreeMonthsLanding--start">
       <h2>
@@ -81,10 +81,10 @@ const Start = observer(function Start({ tag }: { tag: string }) {
         labelTitle={<Text id="F4E.Landing.header.right.service" />}
         value={service}
         items={services
-          .map((one) => ({ value: one.tag, label: nameOf(one) }))
+          .map((one) => ({ value: one.tag, label: serviceName(one) }))
           // By tag, so that the order is the same in all languages.
           .sort((left, right) => left.value.localeCompare(right.value))}
-        onChange={({ target }) => setChosen(target.value)}
+        onChange={({ target }) => setSelectedTag(target.value)}
       />
       <Button
         title="F4E.Landing.header.right.button"
@@ -115,8 +115,8 @@ const FreeMonthsLanding = observer(function FreeMonthsLanding() {
     return <Screen isLoading failure={Boolean(error)} onRetry={() => mutate()} isRetrying={isValidating} />;
   const { f4e } = UserStore.user;
   const months = UserStore.offeredFreeMonths ?? UserStore.serviceFreeMonths ?? f4e?.details?.redeemCount;
-  const isOpen = f4e?.activable || UserStore.canStartServiceFreeMonths;
-  if (!isOpen)
+  const isAvailable = f4e?.activable || UserStore.canStartServiceFreeMonths;
+  if (!isAvailable)
     return (
       <Screen>
         <div className="FreeMonthsLanding--over">
@@ -135,7 +135,7 @@ const FreeMonthsLanding = observer(function FreeMonthsLanding() {
           <h2>
             <Text id={`F4E.Landing.header.left.Title.${pluralKey(months)}`} inject={[months || '']} />
           </h2>
-          <Start tag={tag} />
+          <StartForm tag={tag} />
         </header>
         <Terms />
         <Steps months={months} />

@@ -23,7 +23,7 @@ declare global {
 
 const DAY = 24 * 60 * 60 * 1000;
 /** Users who signed up earlier don't see the campaign. */
-const NEW_FOR_DAYS = 30;
+const MAX_ACCOUNT_AGE_DAYS = 30;
 
 const loadScript = loadOnce(() => injectScript({ src: lazySettings.REFERRAL_WIDGET_SCRIPT }));
 
@@ -32,13 +32,13 @@ function campaignForUser(): Campaign {
   const { configurations, user, hasPromoToken } = UserStore;
   const firstId = remoteSettings.number(configurations, 'frontEnd.upviral.fromId', 1) ?? 1;
   const days = Math.floor((Date.now() - Date.parse(user.createdAt ?? '')) / DAY);
-  if (hasPromoToken !== false || (user.id ?? 0) < firstId || !(days <= NEW_FOR_DAYS)) return {};
+  if (hasPromoToken !== false || (user.id ?? 0) < firstId || !(days <= MAX_ACCOUNT_AGE_DAYS)) return {};
   return (
     remoteSettings.json<Campaign>(configurations, `frontEnd.upviral.config.${LanguageStore.l}`, {}) ?? {}
   );
 }
 
-function start(): void {
+function startWidget(): void {
   const { email, name } = UserStore.user;
   globalThis.referralWidget?.start(campaignForUser(), { email, name });
 }
@@ -48,17 +48,18 @@ const ReferralWidgetLoader = observer(function ReferralWidgetLoader() {
   const { camp } = campaignForUser();
   useEffect(() => {
     if (!camp || !lazySettings.REFERRAL_WIDGET_SCRIPT || !mayLoadOutsideScripts()) return undefined;
-    let leave = () => {};
+    let leaveQueue = () => {};
     let isShown = true;
     void retentionClient
       .get<unknown>(withQuery('/tokens/search', { promoName: 'upviral' }))
       .then((tokens) => {
         const isNew = !isError(tokens) && Array.isArray(tokens) && tokens.length === 0;
-        if (isNew && isShown) leave = queuePrompt('referral widget', { prepare: loadScript, open: start });
+        if (isNew && isShown)
+          leaveQueue = queuePrompt('referral widget', { prepare: loadScript, open: startWidget });
       });
     return () => {
       isShown = false;
-      leave();
+      leaveQueue();
     };
   }, [camp]);
   return null;

@@ -36,8 +36,8 @@ export const partners: Partners = remoteSettings.json<Partners>(lazySettings, 'P
  * link is invalid.
  */
 export function externalUrl(link: unknown, parameters: Record<string, string> = {}): string | undefined {
-  const page = typeof link === 'string' && link && parseUrl(link, window.location.origin);
-  if (!page) return undefined;
-  for (const [name, value] of Object.entries(parameters)) page.searchParams.set(name, value);
-  return regexTable.link.test(page.href) ? page.href : undefined;
+  const url = typeof link === 'string' && link && parseUrl(link, window.location.origin);
+  if (!url) return undefined;
+  for (const [name, value] of Object.entries(parameters)) url.searchParams.set(name, value);
+  return regexTable.link.test(url.href) ? url.href : undefined;
 }

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { lazySettings } from '@/services/lazySettings';
 import { settings } from '@/services/settings';
 
-const isReached = (address: string): Promise<boolean> =>
-  fetch(address, { mode: 'no-cors', cache: 'no-store' }).then(
+const canReach = (url: string): Promise<boolean> =>
+  fetch(url, { mode: 'no-cors', cache: 'no-store' }).then(
     () => true,
     () => false,
   );
@@ -12,8 +12,8 @@ const isReached = (address: string): Promise<boolean> =>
 async function findAdBlocker(): Promise<boolean> {
   const { AD_BAIT } = lazySettings;
   const { PROBE_IMAGE } = settings;
-  if (!AD_BAIT || (await isReached(AD_BAIT))) return false;
-  return !PROBE_IMAGE || isReached(PROBE_IMAGE);
+  if (!AD_BAIT || (await canReach(AD_BAIT))) return false;
+  return !PROBE_IMAGE || canReach(PROBE_IMAGE);
 }
 
 /**

@@ -4,7 +4,7 @@ import { loadWithRetry } from '@/services/onServiceBack';
 import { PromoTokenStore } from './PromoTokenStore';
 import { PromotionToken } from './PromotionToken';
 
-const NEWEST = 4;
+const MAX_COUNT = 4;
 
 /** The user's latest pending promotions, for the wallet page. */
 const NewestPromotions = observer(function NewestPromotions() {
@@ -15,7 +15,7 @@ const NewestPromotions = observer(function NewestPromotions() {
   }, []);
   return (
     PromoTokenStore.tokens.data
-      .slice(0, NEWEST)
+      .slice(0, MAX_COUNT)
       // biome-ignore lint/suspicious/noArrayIndexKey: they have no ids
       .map((token, index) => <PromotionToken key={index} {...token} />)
   );

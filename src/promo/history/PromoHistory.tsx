@@ -7,7 +7,7 @@ import { withRouteCallback } from '@/ui/page/withRouteCallback';
 import { PromoTokenStore } from './PromoTokenStore';
 import { PromotionToken } from './PromotionToken';
 
-const tabsNow = () =>
+const currentTabs = () =>
   PromoTokenStore.promoTokenStatus.map((status) => ({
     title: `PromotionToken.status.${status}` as const,
     isChosen: status === (PromoTokenStore.params.status ?? 'all'),
@@ -25,7 +25,7 @@ const PromoHistory = observer(function PromoHistory() {
         onKind={PromoTokenStore.startWithOpen}
         period={{ from: 'params.fromDate', to: 'params.toDate' }}
         onPeriod={() => void PromoTokenStore.tokens.getFirstPage()}
-        tabs={tabsNow()}
+        tabs={currentTabs()}
       />
       <PagerList
         isRefreshed

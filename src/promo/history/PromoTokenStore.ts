@@ -10,7 +10,7 @@ import { Pager } from '@/services/Pager';
 import { sharedCache } from '@/services/sharedCache';
 import { PromoTokenStatus } from './promoTokenStatus';
 
-const EVERYTHING = 'all';
+const ALL = 'all';
 
 /** A promotion in the user's history. */
 export interface PromoTokenEntry {
@@ -35,8 +35,8 @@ interface TokenFilter {
 }
 
 /** Pending promotions of all kinds. */
-const firstFilter = (): TokenFilter => ({
-  promoTag: EVERYTHING,
+const defaultFilter = (): TokenFilter => ({
+  promoTag: ALL,
   fromDate: dayjs().subtract(10, 'year').toDate(),
   toDate: undefined,
   direction: 'DESC',
@@ -55,7 +55,7 @@ export const PromoTokenStore = createStore(
     }
 
     resetTokenParameters() {
-      this.params = firstFilter();
+      this.params = defaultFilter();
     }
 
     getUsersTokens() {
@@ -71,7 +71,7 @@ export const PromoTokenStore = createStore(
     }
 
     showStatus(status: PromoTokenStatus) {
-      this.params.status = status === EVERYTHING ? null : status;
+      this.params.status = status === ALL ? null : status;
       void this.tokens.getFirstPage();
     }
 
@@ -88,7 +88,7 @@ export const PromoTokenStore = createStore(
     get tokensParameters() {
       const { promoTag, fromDate, toDate, status, direction, props } = this.params;
       return {
-        promoTag: promoTag === EVERYTHING ? undefined : promoTag || undefined,
+        promoTag: promoTag === ALL ? undefined : promoTag || undefined,
         fromDate: fromDate.valueOf(),
         // Includes the whole last day.
         toDate: dayjs(toDate).add(1, 'day').valueOf(),

@@ -10,9 +10,9 @@ import './PromotionToken.css';
 
 /** Promotions that give a free month. Their amount isn't shown. */
 const WITHOUT_AMOUNT = ['auto_promo', PromoTag.FREE_MONTHS];
-const SPENT = ['used', 'redeemed', 'redeem'];
+const REDEEMED_STATUSES = ['used', 'redeemed', 'redeem'];
 
-const When = observer(function When({
+const EventDate = observer(function EventDate({
   name,
   date,
 }: {
@@ -46,9 +46,9 @@ export const PromotionToken = observer(function PromotionToken(token: PromoToken
             <Price value={amount} />
           </span>
         )}
-        <When name="createdAt" date={createdAt} />
-        <When name="deletedAt" date={deletedAt} />
-        {SPENT.includes(status) && <When name="redeemedAt" date={updateAt} />}
+        <EventDate name="createdAt" date={createdAt} />
+        <EventDate name="deletedAt" date={deletedAt} />
+        {REDEEMED_STATUSES.includes(status) && <EventDate name="redeemedAt" date={updateAt} />}
       </div>
     </article>
   );

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useCountdown, useIsExpired } from '@/kit/countdown';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
@@ -71,7 +71,7 @@ const CrossSellingBanner = observer(function CrossSellingBanner({ visible }: Cro
           title="CrossSelling.Banner.PENDING.button"
           color="white"
           size="small"
-          onPress={() => NavigationStore.stack(address`/post/${sharingPostId}`)}
+          onPress={() => NavigationStore.stack(urlPath`/post/${sharingPostId}`)}
         />
       )}
     </OfferPanel>

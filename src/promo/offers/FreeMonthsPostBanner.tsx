@@ -79,13 +79,13 @@ const Description = observer(function Description({
 });
 
 function DayCount({ status, days }: { status: 'progress' | 'paused'; days: number }) {
-  const above: TextKey =
+  const label: TextKey =
     status === 'paused'
       ? 'F4E.PostBanner.countdown.top.paused'
       : `F4E.PostBanner.countdown.top.progress.${pluralKey(days)}`;
   return (
     <p className="FreeMonthsPostBanner--days">
-      <Text id={above} />
+      <Text id={label} />
       <b>
         <Text id={`F4E.PostBanner.countdown.Timer.${pluralKey(days)}`} inject={[days]} />
       </b>
@@ -94,7 +94,7 @@ function DayCount({ status, days }: { status: 'progress' | 'paused'; days: numbe
 }
 
 /** Button for the next step. While the promotion is in progress or paused, the number of days instead. */
-function Next({ status, stage, days }: { status: string; stage: Stage; days: number | undefined }) {
+function NextStep({ status, stage, days }: { status: string; stage: Stage; days: number | undefined }) {
   if (status === 'progress' || status === 'paused')
     return days === undefined ? null : <DayCount status={status} days={days} />;
   const { opens, press } = stage;
@@ -152,7 +152,7 @@ const FreeMonthsPostBanner = observer(function FreeMonthsPostBanner() {
     />
   );
   // Members can't be invited until the group is approved.
-  const next = !PostStore.isInReview && <Next status={status} stage={stage} days={days} />;
+  const next = !PostStore.isInReview && <NextStep status={status} stage={stage} days={days} />;
   const description = <Description status={status} promotion={promotion} />;
   return isWide ? (
     <OfferPanel

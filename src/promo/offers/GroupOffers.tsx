@@ -59,7 +59,7 @@ const firstMonthPrompt = {
 };
 
 /** Queues the dialog about the free month for new members. */
-function useFirstMonth() {
+function useFirstMonthPrompt() {
   const isFirstMonth = isInFirstMonth();
   useEffect(() => {
     if (!isFirstMonth) return undefined;
@@ -71,13 +71,14 @@ function useFirstMonth() {
 
 const GroupOffers = observer(function GroupOffers() {
   useEffect(() => queuePrompt('second group', secondGroupPrompt), []);
-  useFirstMonth();
-  const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable === true && isForOpenGroup();
+  useFirstMonthPrompt();
+  const hasSecondGroupOffer =
+    UserStore.isCrossSellingVisible && PostStore.isPromoAppliable === true && isForOpenGroup();
   return (
     <>
       {PostStore.freeMonths && <FreeMonthsPostBanner />}
-      {isSecond && <CrossSellingBanner visible />}
-      {!isSecond && canPay() && <PostAcceptedBanner />}
+      {hasSecondGroupOffer && <CrossSellingBanner visible />}
+      {!hasSecondGroupOffer && canPay() && <PostAcceptedBanner />}
     </>
   );
 });

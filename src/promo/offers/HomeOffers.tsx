@@ -19,10 +19,10 @@ const Discount = observer(function Discount() {
 });
 
 /** Shown above the contacts' groups. Users without a discount can earn one by inviting friends. */
-const Invitation = observer(function Invitation() {
+const ReferralInvitation = observer(function ReferralInvitation() {
   const isEnabled = FeedStore.banner.referral && UserStore.isReferralEnabled;
-  const isFree = UserStore.hasPromoToken === false && !UserStore.isCrossSellingVisible;
-  return isEnabled && isFree ? <NetworkReferralBanner /> : null;
+  const hasNoDiscount = UserStore.hasPromoToken === false && !UserStore.isCrossSellingVisible;
+  return isEnabled && hasNoDiscount ? <NetworkReferralBanner /> : null;
 });
 
 /** Shows at most one offer above a tab of the home page. */
@@ -31,7 +31,7 @@ const HomeOffers = observer(function HomeOffers({ place }: { place: 'home' | 'co
     return (
       <FreeMonthsBanner component="FullNetwork" redeemCount={UserStore.user.f4e?.details?.redeemCount} />
     );
-  return place === 'home' ? <Discount /> : <Invitation />;
+  return place === 'home' ? <Discount /> : <ReferralInvitation />;
 });
 
 export default HomeOffers;

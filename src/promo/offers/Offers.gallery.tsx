@@ -14,7 +14,7 @@ function arrangeFreeMonth(daysLeft: number) {
   PostStore.set('autoPromo', { postId: 1, postTitle: 'Netflix among neighbours', renewDay });
 }
 
-const press = (daysLeft: number, mode: 'home' | 'info') => () => {
+const openDialog = (daysLeft: number, mode: 'home' | 'info') => () => {
   arrangeFreeMonth(daysLeft);
   openAutoPromoModal(mode);
 };
@@ -30,13 +30,13 @@ export default function Offers() {
   return (
     <WithTexts>
       <Sample name="a free month in a group">
-        <Button lower outline onPress={press(25, 'home')}>
+        <Button lower outline onPress={openDialog(25, 'home')}>
           has begun
         </Button>
-        <Button lower outline onPress={press(25, 'info')}>
+        <Button lower outline onPress={openDialog(25, 'info')}>
           how it works
         </Button>
-        <Button lower outline onPress={press(2, 'info')}>
+        <Button lower outline onPress={openDialog(2, 'info')}>
           is nearly over
         </Button>
       </Sample>

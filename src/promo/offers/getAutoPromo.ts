@@ -25,9 +25,9 @@ async function findMode(): Promise<AutoPromoMode | undefined> {
  * itself. Offered to features: if `mayOpen` is true, opens the dialog.
  */
 export async function getAutoPromo(mayOpen: boolean): Promise<AutoPromoMode | undefined> {
-  const reply = await retentionClient.get<AutoPromo | null>('promo/get_user_promo?promo_tag=auto_promo');
-  if (isError(reply) || !reply?.details) return undefined;
-  const { active, details } = reply;
+  const response = await retentionClient.get<AutoPromo | null>('promo/get_user_promo?promo_tag=auto_promo');
+  if (isError(response) || !response?.details) return undefined;
+  const { active, details } = response;
   PostStore.set('autoPromo', details);
   if (!mayOpen || !active || !details.postId || !(await PostStore.get(details.postId))) return undefined;
   const mode = await findMode();

@@ -3,7 +3,7 @@ import { PostStore } from '@/groups/PostStore';
 import { translate } from '@/i18n/Translate';
 import { AlertIcon } from '@/icons/AlertIcon';
 import { GiftIllustration } from '@/icons/GiftIllustration';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { recordFunnelStep } from '@/services/funnel';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -27,7 +27,7 @@ function openGoToGroupModal(title: string) {
     closable: false,
     onPress() {
       ModalStore.success('standard');
-      NavigationStore.stack(address`/post/${PostStore.autoPromo?.postId ?? PostStore.id}`);
+      NavigationStore.stack(urlPath`/post/${PostStore.autoPromo?.postId ?? PostStore.id}`);
     },
   });
   funnelStep('auto_promo_how_to_popup');
@@ -39,12 +39,12 @@ const Steps = observer(function Steps() {
 });
 
 function openInGroupModal(title: string) {
-  const pass = () => {
+  const markAsSeen = () => {
     UserStore.updateOnBoarding('auto_promo', { view: true });
     ModalStore.success('standard');
   };
   const renew = () => {
-    pass();
+    markAsSeen();
     PostStore.goToPayment();
   };
   const isOver = PostStore.isLoggedUserExpired || PostStore.isAutoPromoExpired;
@@ -55,7 +55,7 @@ function openInGroupModal(title: string) {
     children: isOver ? undefined : <Steps />,
     buttonColor: isOver ? 'red' : 'violet',
     closable: isOver,
-    onPress: isOver ? renew : pass,
+    onPress: isOver ? renew : markAsSeen,
   });
   funnelStep('auto_promo_dashboard_popup');
 }

@@ -8,7 +8,7 @@ import { pluralKey } from '../pluralKey';
 import './openFreeMonthsRules.css';
 
 /** The terms for the open group, or the general ones in the current language. */
-function termsAddress(): string {
+function termsUrl(): string {
   const { termsLink } = PostStore.freeMonths || {};
   return termsLink && regexTable.link.test(termsLink) ? termsLink : LanguageStore.links.freeMonths;
 }
@@ -27,7 +27,7 @@ export function openFreeMonthsRules(redeemCount: number | undefined): void {
             values={{ count: redeemCount || '' }}
           />
         </p>
-        <a href={termsAddress()} target="_blank" rel="noopener noreferrer">
+        <a href={termsUrl()} target="_blank" rel="noopener noreferrer">
           <Translate name="F4ERulesModal.description.tos" />
         </a>
       </div>

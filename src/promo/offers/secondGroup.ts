@@ -16,6 +16,6 @@ export function secondGroupEnd(): number | undefined {
 /** Whether the offer reduces the next payment for the open group. */
 export function isForOpenGroup(): boolean {
   const { promoTokens = [], post } = PostStore;
-  const onAmount = promoTokens.find(({ discountOn }) => discountOn === 'AMOUNT');
-  return Boolean(onAmount) && post.frequency?.toUpperCase() === onAmount?.frequency;
+  const amountDiscount = promoTokens.find(({ discountOn }) => discountOn === 'AMOUNT');
+  return Boolean(amountDiscount) && post.frequency?.toUpperCase() === amountDiscount?.frequency;
 }

@@ -5,7 +5,7 @@ import { retentionClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import { type ActivatedUser, readFriends } from '@/services/referral';
 
-const SIZE = 10;
+const PAGE_SIZE = 10;
 
 /** Friends who have signed up with the user's referral code. */
 export const InvitedFriends = createStore(
@@ -15,18 +15,18 @@ export const InvitedFriends = createStore(
     query!: string;
 
     override factory() {
-      const pager = (path: string, pagerOf: () => Pager<ActivatedUser>) =>
+      const createPager = (path: string, pagerOf: () => Pager<ActivatedUser>) =>
         createInstance(Pager<ActivatedUser>, async () => {
           const { current: page } = pagerOf();
           const q = this.query || undefined;
-          const reply = await retentionClient.get<ActivatedUser[] | null>(
-            withQuery(path, { q, page, size: SIZE }),
+          const response = await retentionClient.get<ActivatedUser[] | null>(
+            withQuery(path, { q, page, size: PAGE_SIZE }),
           );
-          return isError(reply) ? reply : readFriends(reply);
+          return isError(response) ? response : readFriends(response);
         });
       this.query = '';
-      this.all = pager('/referral_promo/activatedUsers', () => this.all);
-      this.found = pager('/referral_promo/searchInActivatedUsers', () => this.found);
+      this.all = createPager('/referral_promo/activatedUsers', () => this.all);
+      this.found = createPager('/referral_promo/searchInActivatedUsers', () => this.found);
     }
 
     search(query: string) {

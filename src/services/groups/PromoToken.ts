@@ -31,8 +31,8 @@ export interface PromoToken {
   sharingRequest?: { sharingPostId: number } | null;
 }
 
-export const readTokens = (reply: object | null | undefined): PromoToken[] =>
-  Object.values(reply ?? {}).filter(({ amount }: Partial<PromoToken>) => isMoneyLike(amount));
+export const readTokens = (response: object | null | undefined): PromoToken[] =>
+  Object.values(response ?? {}).filter(({ amount }: Partial<PromoToken>) => isMoneyLike(amount));
 
 /** Takes the place of a missing token, so that its fields can be read. */
 export interface NoPromoToken {
@@ -49,9 +49,9 @@ export const SECOND_GROUP_PRICE: MoneyLike = { value: 0.99, currency: 'EUR' };
  * For lists of groups: returns the user's promotion for a second group as a token with the reduced price. The
  * service only returns the discount for a single group, as it depends on the group's price.
  */
-export const secondGroupTokens = (held: PromoToken | NoPromoToken | null | undefined): PromoToken[] =>
-  held?.active && held.promoTag === PromoTag.CROSS_SELLING
-    ? [{ ...held, amount: SECOND_GROUP_PRICE, discountOn: 'PRICE', discountFor: 'FIRST_PAYMENT' }]
+export const secondGroupTokens = (token: PromoToken | NoPromoToken | null | undefined): PromoToken[] =>
+  token?.active && token.promoTag === PromoTag.CROSS_SELLING
+    ? [{ ...token, amount: SECOND_GROUP_PRICE, discountOn: 'PRICE', discountFor: 'FIRST_PAYMENT' }]
     : [];
 
 /**

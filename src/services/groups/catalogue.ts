@@ -28,8 +28,8 @@ export interface SharingService {
 }
 
 /** Reads the services of a response. Those without a name or a tag are left out. */
-export const readServices = (reply: object | null | undefined): SharingService[] =>
-  Object.values(reply ?? {}).filter(({ tag, name }: Partial<SharingService>) => tag && name);
+export const readServices = (response: object | null | undefined): SharingService[] =>
+  Object.values(response ?? {}).filter(({ tag, name }: Partial<SharingService>) => tag && name);
 
 /** Id of the plan for services outside the catalogue. */
 export const CUSTOM_PLAN = 1;
@@ -64,8 +64,8 @@ export interface ServicePlan {
  * Reads the plans of a response. Leaves out prices without an amount. Leaves out plans without a name, unless
  * there is only one plan.
  */
-export function readPlans(reply: object | null | undefined): ServicePlan[] {
-  const plans: ServicePlan[] = Object.values(reply ?? {}).filter(({ id }) => id);
+export function readPlans(response: object | null | undefined): ServicePlan[] {
+  const plans: ServicePlan[] = Object.values(response ?? {}).filter(({ id }) => id);
   return plans
     .filter(({ name }) => name || plans.length === 1)
     .map(({ price, showedPrice, relation, ...plan }) => ({

@@ -1,10 +1,10 @@
 import { settings } from '../settings';
 
-const numbered = (name: string, count: number): string[] =>
+const coverUrls = (name: string, count: number): string[] =>
   Array.from({ length: count }, (_, index) => `${settings.IMAGE_CDN}covers/${name}-${index + 1}.svg`);
 
 /** Tags that share the same covers, and their number. The files are named after the first tag. */
-const lists: [tags: string, count: number][] = [
+const coverCounts: [tags: string, count: number][] = [
   ['netflix', 8],
   ['spotify family_group', 6],
   ['amazon_music', 2],
@@ -53,9 +53,9 @@ const lists: [tags: string, count: number][] = [
 
 /** Covers for new groups, by the tag of the plan or service. */
 export const coverLibrary: ReadonlyMap<string, readonly string[]> = new Map(
-  lists.flatMap(([tags, count]) => {
+  coverCounts.flatMap(([tags, count]) => {
     const names = tags.split(' ');
-    const covers = numbered(names[0] as string, count);
+    const covers = coverUrls(names[0] as string, count);
     return names.map((tag) => [tag, covers] as const);
   }),
 );

@@ -27,9 +27,9 @@ beforeEach(() => sandbox.signIn('visitor@mivelo.test'));
 
 it('splits the price equally between the owner and the members', async () => {
   const group = await createGroup(premium);
-  const [opened] = groupsNamed('Series for the street');
-  expect(group).toMatchObject({ id: opened?.id, title: 'Series for the street' });
-  expect(opened).toMatchObject({ price: 499, totalSlots: 3, isPublic: true, isVerified: true });
+  const [createdGroup] = groupsNamed('Series for the street');
+  expect(group).toMatchObject({ id: createdGroup?.id, title: 'Series for the street' });
+  expect(createdGroup).toMatchObject({ price: 499, totalSlots: 3, isPublic: true, isVerified: true });
 });
 
 it('sends the billing period of a custom group', async () => {
@@ -44,9 +44,9 @@ it.each(['lose', 'twice'] as const)(
   async (kind) => {
     sandbox.fault({ path: CREATE, [kind]: true });
     const group = await createGroup(premium);
-    const opened = groupsNamed('Series for the street');
-    expect(opened).toHaveLength(1);
-    expect(group).toMatchObject({ id: opened[0]?.id });
+    const createdGroups = groupsNamed('Series for the street');
+    expect(createdGroups).toHaveLength(1);
+    expect(group).toMatchObject({ id: createdGroups[0]?.id });
   },
 );
 
@@ -66,11 +66,11 @@ it('fails if the response has no group', async () => {
 
 it('creates several groups with the same name', async () => {
   const custom = { ...premium, serviceId: 1 };
-  const older = await createGroup(custom);
+  const olderGroup = await createGroup(custom);
   const [one, other] = await Promise.all([createGroup(custom), createGroup(custom)]);
   await sandbox.hasAnswered();
   expect(groupsNamed('Series for the street')).toMatchObject(
-    [older, one, other].map((group) => ({ id: Object(group).id, closedAt: null })),
+    [olderGroup, one, other].map((group) => ({ id: Object(group).id, closedAt: null })),
   );
 });
 

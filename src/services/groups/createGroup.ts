@@ -34,13 +34,13 @@ export interface CreatedGroup {
   description: string | null;
 }
 
-interface Titled {
+interface GroupTexts {
   title: string | undefined;
   description: string | null | undefined;
 }
 
 /** Builds the form for a group. The service expects title and description in a separate JSON part. */
-export function groupForm<Group extends Titled>({ title, description, ...fields }: Group): FormData {
+export function groupForm<Group extends GroupTexts>({ title, description, ...fields }: Group): FormData {
   const form = new FormData();
   const wrapper = JSON.stringify({ title, description });
   form.append('wrapper', new Blob([wrapper], { type: 'application/json' }));
@@ -57,16 +57,16 @@ const LIST_TIMEOUT_MS = 3000;
 const MAX_RETRY_TIME_MS = 30_000;
 const RETRY_INTERVAL_MS = 1000;
 
-async function ownGroups(): Promise<CreatedGroup[] | ErrorValue> {
+async function fetchOwnGroups(): Promise<CreatedGroup[] | ErrorValue> {
   const groups = await networkClient.get<Record<string, { details?: CreatedGroup }> | null>('mines');
   return isError(groups) ? groups : Object.values(groups ?? {}).flatMap(({ details }) => details ?? []);
 }
 
 /** Loads the user's groups. Retries until the connection is back. */
-async function retryOwnGroups(): Promise<CreatedGroup[] | ErrorValue> {
+async function fetchOwnGroupsWithRetry(): Promise<CreatedGroup[] | ErrorValue> {
   const start = Date.now();
   for (;;) {
-    const groups = await ownGroups();
+    const groups = await fetchOwnGroups();
     const isOver = navigator.onLine && Date.now() - start > MAX_RETRY_TIME_MS;
     if (isOver || !isError(groups) || failureKind(groups) !== 'unanswered') return groups;
     await sleep(RETRY_INTERVAL_MS);
@@ -78,12 +78,12 @@ async function retryOwnGroups(): Promise<CreatedGroup[] | ErrorValue> {
  * the list.
  */
 async function sendGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
-  const reply = await networkClient.post<{ details?: Partial<CreatedGroup> } | null>(
+  const response = await networkClient.post<{ details?: Partial<CreatedGroup> } | null>(
     'sharingPost/create',
     groupForm(group),
   );
-  if (isError(reply)) return reply;
-  const { id, title = group.title ?? '', description = group.description ?? null } = reply?.details ?? {};
+  if (isError(response)) return response;
+  const { id, title = group.title ?? '', description = group.description ?? null } = response?.details ?? {};
   return id ? { id, title, description } : AppError.create();
 }
 
@@ -94,21 +94,23 @@ async function sendGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
  */
 export async function createGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
   const isSameUser = latestOnly().start();
-  const previousGroups = await withTimeout(ownGroups(), LIST_TIMEOUT_MS);
-  let found: CreatedGroup | undefined;
-  const reply = await confirmChange(sendGroup(group), async () => {
+  const previousGroups = await withTimeout(fetchOwnGroups(), LIST_TIMEOUT_MS);
+  let foundGroup: CreatedGroup | undefined;
+  const response = await confirmChange(sendGroup(group), async () => {
     if (!previousGroups || isError(previousGroups)) return undefined;
-    const currentGroups = await retryOwnGroups();
+    const currentGroups = await fetchOwnGroupsWithRetry();
     if (isError(currentGroups)) return undefined;
     const previousIds = previousGroups.map(({ id }) => id);
-    found = currentGroups.find(({ id, title }) => !previousIds.includes(id) && title === group.title?.trim());
-    return found !== undefined;
+    foundGroup = currentGroups.find(
+      ({ id, title }) => !previousIds.includes(id) && title === group.title?.trim(),
+    );
+    return foundGroup !== undefined;
   });
   // The next user must not see the result.
   if (!isSameUser()) return AppError.create({ code: 'OVERTAKEN' });
-  if (isError(reply)) return reply;
+  if (isError(response)) return response;
   invalidateGroupLists();
   // A user can only create one group per service, and use the promotion for new owners once.
   invalidate('/carousel/getServicesByCategories', '/promo/get_user_promo');
-  return reply ?? (found as CreatedGroup);
+  return response ?? (foundGroup as CreatedGroup);
 }

@@ -1,4 +1,4 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { invalidate } from '../sharedCache';
 
 export const GROUP_LISTS = [
@@ -14,7 +14,7 @@ const OWN_LISTS = ['/joined', '/pending', '/mines', '/sharing/secrets/getStatus'
 
 export const invalidateOwnGroups = () => invalidate(...OWN_LISTS);
 
-export const groupPath = (id: number | string) => address`/sharingPost/${id}`;
+export const groupPath = (id: number | string) => urlPath`/sharingPost/${id}`;
 
 export const invalidateOwnGroup = (id: number | string) => invalidate(...OWN_LISTS, groupPath(id));
 

@@ -6,7 +6,7 @@ interface StatusRules {
   label: 'open' | 'new' | 'closing' | 'closed';
 }
 
-const rules = {
+const rulesByStatus = {
   active: { takesRequests: true, isClosed: false, label: 'open' },
   pending: { takesRequests: false, isClosed: false, label: 'new' },
   pending_verification: { takesRequests: false, isClosed: false, label: 'new' },
@@ -15,11 +15,11 @@ const rules = {
   ended: { takesRequests: false, isClosed: true, label: 'closed' },
 } satisfies Record<string, StatusRules>;
 
-export type GroupStatus = keyof typeof rules;
+export type GroupStatus = keyof typeof rulesByStatus;
 
 /** Used while the group is loading. */
-const unknown: StatusRules = { takesRequests: false, isClosed: false, label: 'open' };
+const rulesWhileLoading: StatusRules = { takesRequests: false, isClosed: false, label: 'open' };
 
 /** An unknown status counts as "ended". */
 export const statusRules = (status: GroupStatus | undefined): StatusRules =>
-  status ? (rules[status] ?? rules.ended) : unknown;
+  status ? (rulesByStatus[status] ?? rulesByStatus.ended) : rulesWhileLoading;

@@ -13,8 +13,8 @@ export const OTHER_MARKET = 'MARKET_NOT_ALLOWED';
  * undefined if the request fails for any other reason.
  */
 export async function isGroupHidden(postId: number): Promise<boolean | typeof OTHER_MARKET | undefined> {
-  const reply = await withTimeout(networkClient.post<boolean>('checkIfPosMustBeHidden', postId));
-  const isHidden = serverMessage(reply) === OTHER_MARKET ? OTHER_MARKET : reply;
+  const response = await withTimeout(networkClient.post<boolean>('checkIfPosMustBeHidden', postId));
+  const isHidden = serverMessage(response) === OTHER_MARKET ? OTHER_MARKET : response;
   // Other errors don't block the user: if necessary, the join request itself is refused.
   if (isError(isHidden)) return undefined;
   if (isHidden) hiddenGroups.add(postId);

@@ -1,20 +1,20 @@
 import { observable, runInAction } from 'mobx';
 
-const isOpening = observable.box(false);
+const isCreating = observable.box(false);
 
 /** Whether a new group is being created. Until the result is known, the forms can't be edited or sent. */
-export const isGroupOpening = (): boolean => isOpening.get();
+export const isGroupBeingCreated = (): boolean => isCreating.get();
 
 /**
  * Runs the creation of a group, including the steps before the request. No-op if another one is being
  * created.
  */
-export async function runGroupCreation(open: () => Promise<void>): Promise<void> {
-  if (isOpening.get()) return;
-  runInAction(() => isOpening.set(true));
+export async function runGroupCreation(createGroup: () => Promise<void>): Promise<void> {
+  if (isCreating.get()) return;
+  runInAction(() => isCreating.set(true));
   try {
-    await open();
+    await createGroup();
   } finally {
-    runInAction(() => isOpening.set(false));
+    runInAction(() => isCreating.set(false));
   }
 }

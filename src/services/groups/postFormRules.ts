@@ -3,16 +3,16 @@ export type RelationKind = (typeof RELATION_KINDS)[number];
 export type Timeframe = 'monthly' | 'annual';
 
 /** Maximum number of slots for members, unless the plan has its own. */
-export const MOST_SLOTS = 10;
-export const LONGEST_TEXT = 191;
-export const SHORTEST_TEXT = 3;
-export const LONGEST_MESSAGE = 1024;
+export const MAX_SLOTS = 10;
+export const MAX_TEXT_LENGTH = 191;
+export const MIN_TEXT_LENGTH = 3;
+export const MAX_MESSAGE_LENGTH = 1024;
 /** Id of the promotion "Free for you" in the request that creates a group. */
-export const FREE_MONTHS_ID = 1;
+export const FREE_MONTHS_PROMO_ID = 1;
 
-const without = (...allowed: unknown[]) => RELATION_KINDS.filter((kind) => !allowed.includes(kind));
+const relationsExcept = (...allowed: unknown[]) => RELATION_KINDS.filter((kind) => !allowed.includes(kind));
 
-const peopleSharing: Record<string, string> = {
+const userCounts: Record<string, string> = {
   netflix: '44.000',
   disney_plus: '32.000',
   disney_plus_annual_preorder: '32.000',
@@ -38,10 +38,11 @@ export const postFormRules = {
    */
   disabledRelationships(relation: string | null | undefined): RelationKind[] {
     if (!RELATION_KINDS.some((kind) => kind === relation)) return [];
-    return relation === 'ROOMMATE' ? without('ROOMMATE', 'FAMILY') : without(relation);
+    return relation === 'ROOMMATE' ? relationsExcept('ROOMMATE', 'FAMILY') : relationsExcept(relation);
   },
 
-  disabledRelationshipsCustom: (relation: string | null | undefined): RelationKind[] => without(relation),
+  disabledRelationshipsCustom: (relation: string | null | undefined): RelationKind[] =>
+    relationsExcept(relation),
 
   disabledTimeframe(frequency: string | null | undefined): Timeframe[] {
     if (frequency === 'monthly') return ['annual'];
@@ -49,6 +50,5 @@ export const postFormRules = {
   },
 
   /** Number of users who share a well-known service, as shown in the app. */
-  serviceCount: (tag: string): string | false =>
-    (Object.hasOwn(peopleSharing, tag) && peopleSharing[tag]) || false,
+  serviceCount: (tag: string): string | false => (Object.hasOwn(userCounts, tag) && userCounts[tag]) || false,
 };

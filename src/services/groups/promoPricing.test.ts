@@ -32,7 +32,7 @@ const token = (
   ...overrides,
 });
 
-const both = (amount: number, fee: number) => [token('AMOUNT', amount), token('FEE', fee)];
+const amountAndFeeTokens = (amount: number, fee: number) => [token('AMOUNT', amount), token('FEE', fee)];
 
 describe('a price with promotions', () => {
   it.each([
@@ -45,16 +45,16 @@ describe('a price with promotions', () => {
     [10.5, 0.49, 10, 0.49, 0.5, ['AMOUNT']],
     [2.49, 0.99, 1.5, 0.99, 0, ['FEE', 'AMOUNT']],
   ])('of %f with a fee of %f, less %f and %f, is %f', (total, fee, offAmount, offFee, paid, lines) => {
-    const asked = price(total, fee);
-    const tokens = both(offAmount, offFee);
-    const { total: result, discounts } = priceShare(asked, tokens);
+    const sharePrice = price(total, fee);
+    const tokens = amountAndFeeTokens(offAmount, offFee);
+    const { total: result, discounts } = priceShare(sharePrice, tokens);
     expect(result).toEqual(euros(paid));
     expect(discounts.map((one) => one.token.promoTag)).toEqual(lines);
     expect(
-      getApplicablePromoTokens({ totalAmount: asked.monthlyPrice, fee: asked.feePrice }, tokens),
+      getApplicablePromoTokens({ totalAmount: sharePrice.monthlyPrice, fee: sharePrice.feePrice }, tokens),
     ).toEqual(discounts.map((one) => one.token));
-    const off = discounts.reduce((sum, one) => sum + Math.round(one.amount.value * 100), 0);
-    expect(Math.round(total * 100) - off).toBe(Math.round(paid * 100));
+    const discountCents = discounts.reduce((sum, one) => sum + Math.round(one.amount.value * 100), 0);
+    expect(Math.round(total * 100) - discountCents).toBe(Math.round(paid * 100));
   });
 
   it.each([
@@ -62,19 +62,19 @@ describe('a price with promotions', () => {
     [5.99, 0.99, true, 0.99],
     [0.8, 0.1, false, 0.8],
   ])('of %f with a fee of %f is reduced to the price of a second group', (total, fee, isFeeWaived, paid) => {
-    const held = {
+    const secondGroupPromo = {
       active: true,
       promoTag: PromoTag.CROSS_SELLING,
       amount: euros(0.99),
       frequency: 'MONTHLY',
     };
-    const tokens = [...secondGroupTokens(held), ...both(1, 0.5)];
+    const tokens = [...secondGroupTokens(secondGroupPromo), ...amountAndFeeTokens(1, 0.5)];
     expect(priceShare(price(total, fee), tokens, isFeeWaived).total).toEqual(euros(paid));
-    expect(priceShare(price(60, 1, 'annual'), secondGroupTokens(held)).discounts).toEqual([]);
+    expect(priceShare(price(60, 1, 'annual'), secondGroupTokens(secondGroupPromo)).discounts).toEqual([]);
   });
 
   it('excludes a waived fee and the discount on it', () => {
-    const { total, discounts } = priceShare(price(3, 0.5), both(1, 0.5), true);
+    const { total, discounts } = priceShare(price(3, 0.5), amountAndFeeTokens(1, 0.5), true);
     expect(total).toEqual(euros(1.5));
     expect(discounts.map((one) => one.token.promoTag)).toEqual(['AMOUNT']);
     expect(getDiscountedPostPrice(price(3, 0.5), [], true)).toEqual(euros(2.5));
@@ -89,8 +89,8 @@ describe('a price with promotions', () => {
     ['reserved by a request is ignored', { request: { sharingPostId: 7 } }, false, 5],
     ['in another currency is ignored', { amount: new Money(1, 'GBP') }, false, 5],
     ['that is used up is ignored', { active: false }, false, 5],
-  ])('a token %s', (_what, given, isRenewal, paid) => {
-    expect(getDiscountedPostPrice(price(5, 1), [token('AMOUNT', 1, given)], false, isRenewal)).toEqual(
+  ])('a token %s', (_case, overrides, isRenewal, paid) => {
+    expect(getDiscountedPostPrice(price(5, 1), [token('AMOUNT', 1, overrides)], false, isRenewal)).toEqual(
       euros(paid),
     );
   });
@@ -107,8 +107,8 @@ describe('a price with promotions', () => {
     ['is for another period blocks the next', { frequency: 'ANNUAL' }, 5],
     ['is used up is skipped', { active: false }, 4],
     ['is for renewals is skipped for a first payment', { discountFor: 'RENEW' }, 4],
-  ])('uses the first matching token: one that %s', (_what, given, paid) => {
-    const tokens = [token('AMOUNT', 3, given), token('AMOUNT', 1)];
+  ])('uses the first matching token: one that %s', (_case, overrides, paid) => {
+    const tokens = [token('AMOUNT', 3, overrides), token('AMOUNT', 1)];
     expect(getDiscountedPostPrice(price(5, 1), tokensForGroup(tokens, 8))).toEqual(euros(paid));
   });
 

@@ -19,11 +19,11 @@ function pricesOf({ priceWithFee, priceNoFee, fee }: Partial<PostDetails>) {
 }
 
 /** Reads a group and adds defaults for missing fields. Returns undefined if it has no id. */
-export function readGroup(reply: RawGroup | null | undefined): SharingPostDetail | undefined {
-  const { details, admin, me, members } = reply ?? {};
+export function readGroup(response: RawGroup | null | undefined): SharingPostDetail | undefined {
+  const { details, admin, me, members } = response ?? {};
   if (!details?.id) return undefined;
   return {
-    ...reply,
+    ...response,
     details: { ...defaultDetails, ...details, ...readSlots(details), ...pricesOf(details) },
     admin: { ...admin },
     me: { ...defaultViewer, ...me },

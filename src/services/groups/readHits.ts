@@ -28,5 +28,5 @@ function readHit(hit: RawHit): SharingPostHit | [] {
 }
 
 /** Reads search results. Groups without a title or a price are left out. */
-export const readHits = (reply: object | null | undefined): SharingPostHit[] =>
-  Object.values(reply ?? {}).flatMap(readHit);
+export const readHits = (response: object | null | undefined): SharingPostHit[] =>
+  Object.values(response ?? {}).flatMap(readHit);

@@ -30,9 +30,9 @@ function readPost(post: RawPost): FeedPost | [] {
 }
 
 /** Reads a list of groups. Groups without a title or a price are left out. */
-export const readPosts = <Post extends FeedPost>(reply: object | null | undefined): Post[] =>
-  Object.values(reply ?? {}).flatMap((post) => (post.banner ? post : readPost(post))) as Post[];
+export const readPosts = <Post extends FeedPost>(response: object | null | undefined): Post[] =>
+  Object.values(response ?? {}).flatMap((post) => (post.banner ? post : readPost(post))) as Post[];
 
 /** Reads the user's own groups. Those without a title or a price are kept, so that the user can open them. */
-export const readOwnPosts = <Post extends OwnPost>(reply: object | null | undefined): Post[] =>
-  Object.values(reply ?? {}).flatMap(readOwnPost) as Post[];
+export const readOwnPosts = <Post extends OwnPost>(response: object | null | undefined): Post[] =>
+  Object.values(response ?? {}).flatMap(readOwnPost) as Post[];

@@ -1,10 +1,10 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { AppError, type ErrorValue, isError } from '../AppError';
 import { umsClient } from '../clients';
 import { confirmChange } from '../confirmChange';
 import type { SecretType } from './Group';
 
-export interface SecretReply {
+export interface SecretResponse {
   /** The credentials as JSON. */
   secret: string;
   hasSeenSecrets?: boolean;
@@ -15,18 +15,22 @@ export interface SecretReply {
  * overwrite them by mistake.
  */
 export async function hasSavedSecret(groupId: number | string): Promise<boolean | ErrorValue> {
-  const path = address`sharing/secrets/sharingPostHasSecret/${groupId}`;
+  const path = urlPath`sharing/secrets/sharingPostHasSecret/${groupId}`;
   const reply = await umsClient.get<boolean | '' | null>(path);
   return isError(reply) ? reply : reply !== false;
 }
 
-export async function fetchSavedSecret(groupId: number | string): Promise<SecretReply | ErrorValue> {
-  const reply = await umsClient.get<SecretReply | '' | null>(address`sharing/secrets/getSecrets/${groupId}`);
-  return reply || AppError.create({ message: 'The credentials are empty' });
+export async function fetchSavedSecret(groupId: number | string): Promise<SecretResponse | ErrorValue> {
+  const response = await umsClient.get<SecretResponse | '' | null>(
+    urlPath`sharing/secrets/getSecrets/${groupId}`,
+  );
+  return response || AppError.create({ message: 'The credentials are empty' });
 }
 
 /** Fetches a group's credentials, or undefined if none are saved. */
-export async function fetchSecret(groupId: number | string): Promise<SecretReply | undefined | ErrorValue> {
+export async function fetchSecret(
+  groupId: number | string,
+): Promise<SecretResponse | undefined | ErrorValue> {
   const hasSecret = await hasSavedSecret(groupId);
   if (isError(hasSecret)) return hasSecret;
   return hasSecret ? fetchSavedSecret(groupId) : undefined;
@@ -38,8 +42,8 @@ export function saveSecret(groupId: number | string, item: object, secretType: S
   return confirmChange(
     umsClient.post('sharing/secrets/setSecrets', { sharingPostId: String(groupId), secret, secretType }),
     async () => {
-      const held = await fetchSecret(groupId);
-      return isError(held) ? undefined : Boolean(held?.secret.includes(secret));
+      const savedSecret = await fetchSecret(groupId);
+      return isError(savedSecret) ? undefined : Boolean(savedSecret?.secret.includes(secret));
     },
   );
 }

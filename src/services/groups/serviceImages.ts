@@ -1,7 +1,7 @@
 import { settings } from '../settings';
 import type { SharingService } from './catalogue';
 
-const shared: Record<string, string> = {
+const imageNameByTag: Record<string, string> = {
   services_custom: 'custom',
   orange_tv: 'orange',
   one_password: 'onepassword',
@@ -10,16 +10,16 @@ const shared: Record<string, string> = {
   purevpn: 'pure_vpn',
 };
 
-const ownPictures =
+const tagsWithImage =
   'youtube_premium storytel setapp pure_vpn primevideo prime_video plex onepassword nubico mubi movistar marvelunlimited jungle_scout gaia deezer curiositystream curiosity_stream crunchyroll scribd peacock sling audible amazon_music apple_music dropbox custom google_play_music invictus_pronostici_vincenti kaspersky netflix nintendo_switch_online now_tv office_365 spotify steam tidal xbox_live britbox apple_one orange family_group'.split(
     ' ',
   );
 
-const addressOf = (name: string) => `${settings.IMAGE_CDN}services/${name}.svg`;
+const imageUrlOf = (name: string) => `${settings.IMAGE_CDN}services/${name}.svg`;
 
 const serviceImages: ReadonlyMap<string, string> = new Map([
-  ...ownPictures.map((tag) => [tag, addressOf(tag)] as const),
-  ...Object.entries(shared).map(([tag, name]) => [tag, addressOf(name)] as const),
+  ...tagsWithImage.map((tag) => [tag, imageUrlOf(tag)] as const),
+  ...Object.entries(imageNameByTag).map(([tag, name]) => [tag, imageUrlOf(name)] as const),
 ]);
 
 /** Returns the app's own image of a service, or else the cover from the catalogue. */

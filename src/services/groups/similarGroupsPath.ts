@@ -1,4 +1,4 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 
 interface Group {
   title?: string | undefined;
@@ -8,4 +8,4 @@ interface Group {
 
 /** Path of a search for alternatives to a group: by service, or else by title. */
 export const similarGroupsPath = ({ title = '', serviceTag }: Group): string =>
-  serviceTag && serviceTag !== 'custom' ? address`/search?tags=${serviceTag}` : address`/search?q=${title}`;
+  serviceTag && serviceTag !== 'custom' ? urlPath`/search?tags=${serviceTag}` : urlPath`/search?q=${title}`;

@@ -1,4 +1,4 @@
-import { imageAddress } from '../imageAddress';
+import { imageUrl } from '../imageAddress';
 import type { FeedPost } from './Group';
 import { readHits } from './readHits';
 import type { SharingPostHit } from './SharingPostHit';
@@ -9,7 +9,7 @@ function toFeedPost(hit: SharingPostHit) {
   return {
     admin: {
       id: admin.userId,
-      image: imageAddress(admin.imagePath),
+      image: imageUrl(admin.imagePath),
       name: admin.adminName,
       surname: admin.adminSurname,
       trust: hit.trust,
@@ -48,4 +48,5 @@ function toFeedPost(hit: SharingPostHit) {
   };
 }
 
-export const toFeedPosts = (reply: object | null | undefined): FeedPost[] => readHits(reply).map(toFeedPost);
+export const toFeedPosts = (response: object | null | undefined): FeedPost[] =>
+  readHits(response).map(toFeedPost);

@@ -25,14 +25,14 @@ const TAKEN = new ErrorValue({ message: 'TAKEN' }, 409);
 let sendErrors: Error[];
 /** The next states that the service reports, in order. */
 let states: TransactionState[];
-let sent: string[];
+let sentIds: string[];
 let results: TransactionResult[];
 
 const createHandler = (): TransactionHandler => ({
   kind: 'share',
   createId: () => crypto.randomUUID(),
   async send({ id }) {
-    sent.push(id);
+    sentIds.push(id);
     const error = sendErrors.shift();
     if (error) throw error;
     return `name of ${id}`;
@@ -48,20 +48,20 @@ const terms = {
   means: 'visa,4242',
   details: {},
 };
-const ids = () => new Set(sent).size;
+const countDistinctIds = () => new Set(sentIds).size;
 
 const start = (
-  one: TransactionHandler,
-  wanted = terms,
+  handler: TransactionHandler,
+  startTerms = terms,
   isAgreed?: () => Promise<boolean>,
   isPresent = () => true,
-) => PendingTransactions.start(one, wanted, isPresent, isAgreed);
+) => PendingTransactions.start(handler, startTerms, isPresent, isAgreed);
 
 beforeEach(async () => {
   speedUp(100);
   sendErrors = [];
   states = [{ isDone: true }];
-  sent = [];
+  sentIds = [];
   results = [];
   setTransactionHandlers({});
   await sandbox.signIn('member@mivelo.test');
@@ -78,7 +78,7 @@ it('is in progress until the result is known, and notifies the user once', async
     { isDone: false, reason: 'card' },
     { isDone: false, reason: 'card' },
   ]);
-  expect([sent.length, results.length, PendingTransactions.all.length]).toEqual([1, 1, 0]);
+  expect([sentIds.length, results.length, PendingTransactions.all.length]).toEqual([1, 1, 0]);
 });
 
 it('sends the transaction again, with the same id, only when the user presses again', async () => {
@@ -86,9 +86,9 @@ it('sends the transaction again, with the same id, only when the user presses ag
   expect(await start(createHandler(), terms)).toBe('waits');
   expect([PendingTransactions.find('share'), results.length]).toEqual([undefined, 0]);
   await PendingTransactions.resume();
-  expect(sent).toHaveLength(1);
+  expect(sentIds).toHaveLength(1);
   expect(await start(createHandler(), terms)).toBe('waits');
-  expect([sent.length, ids()]).toEqual([2, 1]);
+  expect([sentIds.length, countDistinctIds()]).toEqual([2, 1]);
 });
 
 it('starts a new transaction if the previous attempt turns out to have failed', async () => {
@@ -96,7 +96,7 @@ it('starts a new transaction if the previous attempt turns out to have failed', 
   expect(await start(createHandler(), terms)).toBe('waits');
   states = [{ isDone: false, reason: 'the old card' }, { isDone: true }];
   expect(await start(createHandler(), terms)).toEqual({ isDone: true });
-  expect([sent.length, ids(), results]).toEqual([3, 2, [{ isDone: true }]]);
+  expect([sentIds.length, countDistinctIds(), results]).toEqual([3, 2, [{ isDone: true }]]);
 });
 
 it('starts a new transaction if the waiting one is more than a day old', async () => {
@@ -106,16 +106,16 @@ it('starts a new transaction if the waiting one is more than a day old', async (
     all.map((one) => ({ ...one, since: 0 })),
   );
   expect(await start(createHandler(), terms)).toEqual({ isDone: true });
-  expect([ids(), results.length, PendingTransactions.all]).toEqual([2, 1, []]);
+  expect([countDistinctIds(), results.length, PendingTransactions.all]).toEqual([2, 1, []]);
 });
 
 it('follows the waiting transaction if the service refuses a new one on other terms because of it', async () => {
-  const other = { ...terms, amount: { ...terms.amount, value: 6 } };
+  const otherTerms = { ...terms, amount: { ...terms.amount, value: 6 } };
   sendErrors = [LOST];
   expect(await start(createHandler(), terms)).toBe('waits');
   sendErrors = [TAKEN];
-  expect(await start(createHandler(), other)).toEqual({ isDone: true });
-  const [first, second, third] = sent;
+  expect(await start(createHandler(), otherTerms)).toEqual({ isDone: true });
+  const [first, second, third] = sentIds;
   expect([second === first, third === first, results.length, PendingTransactions.all]).toEqual([
     false,
     true,
@@ -126,30 +126,30 @@ it('follows the waiting transaction if the service refuses a new one on other te
   sendErrors = [LOST];
   expect(await start(createHandler(), terms)).toBe('waits');
   states = [{ isDone: false }, { isDone: true }];
-  await start(createHandler(), other);
+  await start(createHandler(), otherTerms);
   expect(PendingTransactions.all).toHaveLength(1);
-  expect(await start(createHandler(), other)).toEqual({ isDone: true });
+  expect(await start(createHandler(), otherTerms)).toEqual({ isDone: true });
   expect(PendingTransactions.all).toEqual([]);
 });
 
 it('notifies the user without another press when a waiting transaction has arrived after all', async () => {
   let state: TransactionState = 'waits';
-  const late = { ...createHandler(), fetchState: async () => state };
-  setTransactionHandlers({ share: async () => late });
+  const handler = { ...createHandler(), fetchState: async () => state };
+  setTransactionHandlers({ share: async () => handler });
   sendErrors = [LOST];
-  expect(await start(late, terms)).toBe('waits');
+  expect(await start(handler, terms)).toBe('waits');
   state = undefined;
   await vi.waitFor(() => expect(PendingTransactions.find('share', '12')).toBeDefined());
   state = { isDone: true };
   await vi.waitFor(() => expect(results).toEqual([state]));
-  expect(sent).toHaveLength(1);
+  expect(sentIds).toHaveLength(1);
 });
 
 it("fails a transaction that the service doesn't know, but not after network errors", async () => {
   let failure = LOST;
-  const asked = vi.fn(() => Promise.reject(failure));
-  const press = start({ ...createHandler(), fetchState: asked }, terms);
-  await vi.waitFor(() => expect(asked.mock.calls.length).toBeGreaterThan(2));
+  const failingFetch = vi.fn(() => Promise.reject(failure));
+  const press = start({ ...createHandler(), fetchState: failingFetch }, terms);
+  await vi.waitFor(() => expect(failingFetch.mock.calls.length).toBeGreaterThan(2));
   expect(PendingTransactions.find('share')).toBeDefined();
   failure = new ErrorValue({ message: 'UNKNOWN' }, 404);
   expect(await press).toBe(NOT_FOUND);
@@ -159,14 +159,17 @@ it("fails a transaction that the service doesn't know, but not after network err
 it.each([
   ['succeeds if it has', { isDone: true }, 0],
   ['reports a failure if nothing is found', new ErrorValue({ message: 'UNKNOWN' }, 404), 1],
-])('checks whether money has moved before it reports a failure, and %s', async (_, elsewhere, times) => {
-  const fetchState = vi.fn(async ({ name }: PendingTransaction): Promise<TransactionState> => {
-    if (!name && !(elsewhere instanceof Error)) return elsewhere;
-    throw new ErrorValue({ message: 'UNKNOWN' }, 404);
-  });
-  await start({ ...createHandler(), fetchState }, terms);
-  expect(results).toEqual([times ? NOT_FOUND : elsewhere]);
-});
+])(
+  'checks whether money has moved before it reports a failure, and %s',
+  async (_, stateWithoutName, times) => {
+    const fetchState = vi.fn(async ({ name }: PendingTransaction): Promise<TransactionState> => {
+      if (!name && !(stateWithoutName instanceof Error)) return stateWithoutName;
+      throw new ErrorValue({ message: 'UNKNOWN' }, 404);
+    });
+    await start({ ...createHandler(), fetchState }, terms);
+    expect(results).toEqual([times ? NOT_FOUND : stateWithoutName]);
+  },
+);
 
 it.each([
   ['reports a failure', { isDone: false }, 1],
@@ -184,16 +187,16 @@ it("starts nothing if the terms are out of date, and doesn't check them while a 
   const isAgreed = vi.fn(async () => false);
   expect(await start(createHandler(), terms, isAgreed)).toBeUndefined();
   await expect(start(createHandler(), terms, () => Promise.reject(LOST))).rejects.toBe(LOST);
-  expect([sent.length, PendingTransactions.all.length]).toEqual([0, 0]);
+  expect([sentIds.length, PendingTransactions.all.length]).toEqual([0, 0]);
   states = [];
   void start(createHandler(), terms);
   await vi.waitFor(() => expect(PendingTransactions.find('share')).toBeDefined());
-  const newId = vi.fn(() => crypto.randomUUID());
-  const press = start({ ...createHandler(), createId: newId }, terms, isAgreed);
-  await vi.waitFor(() => expect(newId).toHaveBeenCalled());
+  const createNewId = vi.fn(() => crypto.randomUUID());
+  const press = start({ ...createHandler(), createId: createNewId }, terms, isAgreed);
+  await vi.waitFor(() => expect(createNewId).toHaveBeenCalled());
   states = [{ isDone: true }];
   expect(await press).toEqual({ isDone: true });
-  expect([sent.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
+  expect([sentIds.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
 });
 
 it.each([
@@ -206,19 +209,19 @@ it.each([
     return checkTerms();
   };
   expect(await start(createHandler(), terms, isAgreed, () => isOnPage)).toBeUndefined();
-  expect([sent, results, PendingTransactions.all]).toEqual([[], [], []]);
+  expect([sentIds, results, PendingTransactions.all]).toEqual([[], [], []]);
 });
 
 it('completes a started transaction after the user has left the page', async () => {
   let isOnPage = true;
-  const leaving = {
+  const handler = {
     ...createHandler(),
     send: (one: PendingTransaction) => {
       isOnPage = false;
       return createHandler().send(one);
     },
   };
-  expect(await start(leaving, terms, undefined, () => isOnPage)).toEqual({ isDone: true });
+  expect(await start(handler, terms, undefined, () => isOnPage)).toEqual({ isDone: true });
   expect(results).toEqual([{ isDone: true }]);
 });
 
@@ -227,12 +230,12 @@ it('checks the terms if the transaction in progress ends at the moment of the pr
   void start(createHandler(), terms);
   await vi.waitFor(() => expect(PendingTransactions.find('share')).toBeDefined());
   const isAgreed = vi.fn(async () => false);
-  const newId = () => {
+  const createNewId = () => {
     void updateSharedRecord('money-on-its-way', () => []);
     return crypto.randomUUID();
   };
-  expect(await start({ ...createHandler(), createId: newId }, terms, isAgreed)).toBeUndefined();
-  expect([sent.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
+  expect(await start({ ...createHandler(), createId: createNewId }, terms, isAgreed)).toBeUndefined();
+  expect([sentIds.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
 });
 
 it('starts nothing if another user signs in during the check of the terms', async () => {
@@ -242,51 +245,51 @@ it('starts nothing if another user signs in during the check of the terms', asyn
     return true;
   };
   expect(await start(createHandler(), terms, isAgreed)).toBeUndefined();
-  expect([sent, PendingTransactions.all]).toEqual([[], []]);
+  expect([sentIds, PendingTransactions.all]).toEqual([[], []]);
 });
 
 it('ignores an earlier failure when the user presses again during a request for the state', async () => {
   sendErrors = [LOST];
   expect(await start(createHandler(), terms)).toBe('waits');
-  let answer: ((state: TransactionState) => void) | undefined;
+  let resolveState: ((state: TransactionState) => void) | undefined;
   const fetchState = vi.fn(async () => states.shift());
-  fetchState.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  fetchState.mockImplementationOnce(() => new Promise((resolve) => (resolveState = resolve)));
   setTransactionHandlers({ share: async () => ({ ...createHandler(), fetchState }) });
   await PendingTransactions.resume();
-  await vi.waitFor(() => expect(answer).toBeDefined());
+  await vi.waitFor(() => expect(resolveState).toBeDefined());
   states = [{ isDone: false, reason: 'the old card' }, { isDone: true }];
   const press = start(createHandler(), terms);
   await vi.waitFor(() => expect(PendingTransactions.find('share')).toBeDefined());
   await new Promise((resolve) => realSetTimeout(resolve, 50));
-  answer?.('waits');
+  resolveState?.('waits');
   expect(await press).toEqual({ isDone: true });
-  expect([ids(), results]).toEqual([2, [{ isDone: true }]]);
+  expect([countDistinctIds(), results]).toEqual([2, [{ isDone: true }]]);
 });
 
 it("opens the bank's confirmation once per press, even for a transaction that had already arrived", async () => {
   states = ['waits', 'waits', { isDone: true }];
-  const asking = {
+  const handler = {
     ...createHandler(),
     fetchState: async (_transaction: unknown, isPressed: boolean) => (isPressed ? states.shift() : 'waits'),
   };
-  expect(await start(asking, terms)).toBe('waits');
-  expect(await start(asking, terms)).toBe('waits');
-  expect(await start(asking, terms)).toEqual({ isDone: true });
-  expect(sent).toHaveLength(1);
+  expect(await start(handler, terms)).toBe('waits');
+  expect(await start(handler, terms)).toBe('waits');
+  expect(await start(handler, terms)).toEqual({ isDone: true });
+  expect(sentIds).toHaveLength(1);
 });
 
 it('follows a transaction from another device, and sends no other in the meantime', async () => {
   let state: TransactionState;
-  const newId = vi.fn(() => crypto.randomUUID());
-  const found = { ...createHandler(), createId: newId, fetchState: async () => state };
-  const { means: _, ...rest } = terms;
-  const taken = PendingTransactions.adopt(found, rest);
+  const createNewId = vi.fn(() => crypto.randomUUID());
+  const handler = { ...createHandler(), createId: createNewId, fetchState: async () => state };
+  const { means: _, ...foundTransaction } = terms;
+  const adoption = PendingTransactions.adopt(handler, foundTransaction);
   await vi.waitFor(() => expect(PendingTransactions.find('share', '12')).toBeDefined());
-  const press = start(found, terms);
-  await vi.waitFor(() => expect(newId).toHaveBeenCalledTimes(2));
+  const press = start(handler, terms);
+  await vi.waitFor(() => expect(createNewId).toHaveBeenCalledTimes(2));
   state = { isDone: true };
-  expect(await Promise.all([taken, press])).toEqual([state, state]);
-  expect([sent.length, results.length]).toEqual([0, 1]);
+  expect(await Promise.all([adoption, press])).toEqual([state, state]);
+  expect([sentIds.length, results.length]).toEqual([0, 1]);
 });
 
 it('reports after a reload that a waiting transaction has succeeded', async () => {
@@ -298,7 +301,7 @@ it('reports after a reload that a waiting transaction has succeeded', async () =
   });
   await PendingTransactions.resume();
   await vi.waitFor(() => expect(results).toEqual([{ isDone: true }]));
-  expect(sent).toHaveLength(1);
+  expect(sentIds).toHaveLength(1);
 });
 
 it('warns about pending transactions without a handler', async () => {
@@ -313,7 +316,7 @@ it('starts a new transaction after a refusal', async () => {
   sendErrors = [REFUSED];
   expect(await start(createHandler(), terms)).toEqual({ isDone: false, reason: REFUSED });
   expect(await start(createHandler(), terms)).toEqual({ isDone: true });
-  expect([results.length, ids()]).toEqual([2, 2]);
+  expect([results.length, countDistinctIds()]).toEqual([2, 2]);
 });
 
 it('hides pending transactions from other users, and resumes them for their owner', async () => {
@@ -329,5 +332,5 @@ it('hides pending transactions from other users, and resumes them for their owne
   states = [{ isDone: true }];
   await PendingTransactions.resume();
   await vi.waitFor(() => expect(results).toHaveLength(1));
-  expect(sent).toHaveLength(1);
+  expect(sentIds).toHaveLength(1);
 });

@@ -52,33 +52,33 @@ async function startOrContinue(
   isAgreed: boolean,
 ): Promise<{ id: string; press?: Press } | undefined> {
   const isSame = (one: PendingTransaction) => termsOf(one) === termsOf(transaction);
-  let begun: { id: string; press?: Press } | undefined;
+  let transactionToFollow: { id: string; press?: Press } | undefined;
   await TransactionRecord.change((all) => {
     const others = all.filter((one) => isForSameItem(one, transaction));
     const current = others.find(isInProgress);
     if (current) {
       // On other terms, the press only waits for the result of the transaction in progress.
-      begun = { id: current.id, ...(isSame(current) && { press: {} }) };
+      transactionToFollow = { id: current.id, ...(isSame(current) && { press: {} }) };
       return all;
     }
     if (!isAgreed) return all;
     const previous = others.find((one) => isSame(one) && !isOutdated(one));
     const { id, name } = previous ?? transaction;
-    begun = { id, press: { isAfterAnother: previous !== undefined } };
+    transactionToFollow = { id, press: { isAfterAnother: previous !== undefined } };
     const rest = all.filter((one) => one !== previous);
     return [
       ...rest.map((one) => (others.includes(one) ? { ...one, hasSuccessor: true } : one)),
       { ...transaction, id, name },
     ];
   });
-  return begun;
+  return transactionToFollow;
 }
 
 /** Adds a transaction that the service reports, unless the record already has it. Returns its id. */
-async function recordFound(handler: TransactionHandler, found: FoundTransaction): Promise<string> {
+async function recordFound(handler: TransactionHandler, foundTransaction: FoundTransaction): Promise<string> {
   // No press matches an empty `means`, so the transaction is never sent again.
   const transaction: PendingTransaction = {
-    ...createTransaction(handler, { ...found, means: '' }),
+    ...createTransaction(handler, { ...foundTransaction, means: '' }),
     stage: 'underway',
   };
   let { id } = transaction;
@@ -106,8 +106,8 @@ async function followAndPoll(id: string, handler: TransactionHandler, press?: Pr
 /** Polls the waiting transactions in the background. The older they are, the longer the interval. */
 async function pollInBackground() {
   const isNewest = backgroundPolling.start();
-  const waiting = TransactionRecord.all.filter((one) => !isInProgress(one));
-  const age = Date.now() - Math.max(...waiting.map(({ since }) => since));
+  const waitingTransactions = TransactionRecord.all.filter((one) => !isInProgress(one));
+  const age = Date.now() - Math.max(...waitingTransactions.map(({ since }) => since));
   await sleepUntilOnline(Math.min(Math.max(age / 5, MIN_POLL_INTERVAL_MS), MAX_POLL_INTERVAL_MS));
   await whenTabVisible();
   if (isNewest()) await PendingTransactions.resume();
@@ -161,11 +161,15 @@ export const PendingTransactions = {
         isCancelled = (isNew && !((await isAgreed()) && isPresent())) || !isSameUser();
         return isCancelled ? undefined : startOrContinue(createTransaction(handler, terms), isNew);
       });
-      const [failure, begun] = await toResult(starting);
+      const [failure, transactionToFollow] = await toResult(starting);
       if (failure && isPresent()) throw failure;
       if (failure || isCancelled) return undefined;
-      if (!begun) continue;
-      const outcome = await followAndPoll(begun.id, handler as TransactionHandler, begun.press);
+      if (!transactionToFollow) continue;
+      const outcome = await followAndPoll(
+        transactionToFollow.id,
+        handler as TransactionHandler,
+        transactionToFollow.press,
+      );
       if (outcome !== 'failed before') return outcome;
     }
   },
@@ -173,9 +177,9 @@ export const PendingTransactions = {
   /** Follows a transaction that the service reports, e.g. one started on another device. */
   async adopt<Details>(
     handler: TransactionHandler<Details>,
-    found: FoundTransaction<Details>,
+    foundTransaction: FoundTransaction<Details>,
   ): Promise<TransactionState> {
-    const id = await recordFound(handler as TransactionHandler, found);
+    const id = await recordFound(handler as TransactionHandler, foundTransaction);
     const outcome = await followAndPoll(id, handler as TransactionHandler);
     return outcome === 'failed before' ? undefined : outcome;
   },

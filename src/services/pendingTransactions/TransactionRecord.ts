@@ -13,8 +13,8 @@ export const otherTabs = tabChannel('mivelo-money');
 export const isInProgress = ({ stage }: PendingTransaction) => stage !== 'waiting';
 
 /** Whether two transactions are for the same item. Only one transaction per item can be in progress. */
-export const isForSameItem = (one: PendingTransaction, other: PendingTransaction) =>
-  one.user === other.user && one.kind === other.kind && one.matter === other.matter;
+export const isForSameItem = (transaction: PendingTransaction, other: PendingTransaction) =>
+  transaction.user === other.user && transaction.kind === other.kind && transaction.matter === other.matter;
 
 /** All pending transactions: one record in IndexedDB, shared by all tabs. */
 export const TransactionRecord = createStore(
@@ -39,23 +39,25 @@ export const TransactionRecord = createStore(
 
     /** Returns the removed transaction, or undefined if another tab has already removed it. */
     async remove({ id }: PendingTransaction, isDone: boolean): Promise<PendingTransaction | undefined> {
-      let removed: PendingTransaction | undefined;
+      let removedTransaction: PendingTransaction | undefined;
       await this.change((all) => {
-        const found = all.find((one) => one.id === id);
-        removed = found;
+        const transaction = all.find((one) => one.id === id);
+        removedTransaction = transaction;
         // Once an item is paid, earlier attempts to pay for it are obsolete.
-        return found ? all.filter((one) => one !== found && !(isDone && isForSameItem(one, found))) : all;
+        return transaction
+          ? all.filter((one) => one !== transaction && !(isDone && isForSameItem(one, transaction)))
+          : all;
       });
-      return removed;
+      return removedTransaction;
     }
 
     /** Changes the shared record atomically. */
     async change(change: (all: Transactions) => Transactions): Promise<void> {
       let hasChanged = false;
-      const shared = updateSharedRecord<Transactions>('money-on-its-way', (now = []) => {
-        const next = change(now);
-        hasChanged = next !== now;
-        return next;
+      const shared = updateSharedRecord<Transactions>('money-on-its-way', (storedTransactions = []) => {
+        const newTransactions = change(storedTransactions);
+        hasChanged = newTransactions !== storedTransactions;
+        return newTransactions;
       });
       await this.trackChange(shared, (all) => {
         const user = userOf(session.token);

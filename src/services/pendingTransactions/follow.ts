@@ -43,10 +43,10 @@ export interface Press {
  */
 export type Outcome = TransactionState | 'failed before';
 
-type Answer = Outcome | 'silence';
+type PolledState = Outcome | 'silence';
 
-const isDone = (answer: Answer) => typeof answer === 'object' && answer.isDone;
-const hasFailed = (answer: Answer) => typeof answer === 'object' && !answer.isDone;
+const isDone = (state: PolledState) => typeof state === 'object' && state.isDone;
+const hasFailed = (state: PolledState) => typeof state === 'object' && !state.isDone;
 
 const isRefusal = (failure: unknown) => failureKind(failure) === 'refused';
 
@@ -77,7 +77,7 @@ class TransactionPoller {
   }
 
   private async run(): Promise<Outcome> {
-    for (let ms = FIRST_PAUSE_MS; ; ms = Math.min(1.2 * ms, MAX_PAUSE_MS)) {
+    for (let pauseMs = FIRST_PAUSE_MS; ; pauseMs = Math.min(1.2 * pauseMs, MAX_PAUSE_MS)) {
       await whenTabVisible();
       const { press } = this;
       // The lock prevents other tabs from polling before the transaction was sent.
@@ -93,7 +93,7 @@ class TransactionPoller {
       const stage = outcome ? 'waiting' : 'underway';
       if (transaction.stage !== stage) await TransactionRecord.patch(this.id, { stage });
       if (outcome) return outcome;
-      await sleepUntilOnline(ms);
+      await sleepUntilOnline(pauseMs);
     }
   }
 
@@ -122,18 +122,18 @@ class TransactionPoller {
   /** Fetches the state and works out what it means for this press. */
   private async evaluateState(transaction: PendingTransaction, press?: Press): Promise<Outcome> {
     const { name, hasSuccessor } = transaction;
-    let reply = await this.pollState(transaction, press);
+    let state = await this.pollState(transaction, press);
     if (press?.isAfterAnother) {
-      if (hasFailed(reply)) return 'failed before';
+      if (hasFailed(state)) return 'failed before';
       if (name) await TransactionRecord.patch(this.id, { name });
-      if (reply !== 'silence') press.isAfterAnother = false;
+      if (state !== 'silence') press.isAfterAnother = false;
       // From here on the state is about this press, so the bank's confirmation dialog may open.
-      if (name && reply === 'waits') reply = await this.pollState(transaction, press);
+      if (name && state === 'waits') state = await this.pollState(transaction, press);
     }
     // Without a response, a transaction that the service knows stays in progress.
-    if (reply === 'silence') return name && isInProgress(transaction) ? undefined : 'waits';
+    if (state === 'silence') return name && isInProgress(transaction) ? undefined : 'waits';
     // The failure may be that of the newer transaction.
-    return hasSuccessor && !name && hasFailed(reply) ? 'waits' : reply;
+    return hasSuccessor && !name && hasFailed(state) ? 'waits' : state;
   }
 
   private async pollState(
@@ -172,18 +172,20 @@ class TransactionPoller {
     outcome: TransactionResult | 'failed before',
   ): Promise<Outcome> {
     const { handler, press } = this;
-    const removed = await TransactionRecord.remove(transaction, isDone(outcome));
+    const removedTransaction = await TransactionRecord.remove(transaction, isDone(outcome));
     if (outcome === 'failed before') return outcome;
-    const other =
+    const waitingTransaction =
       handler.isTaken?.(outcome.reason) &&
       TransactionRecord.all.find((one) => !isInProgress(one) && isForSameItem(one, transaction));
     // The refusal means that the service has received the waiting transaction. Sending that one again with
     // its own id returns its state and starts no second payment.
-    if (other) return follow(other.id, handler, { isAfterAnother: true, isOnOtherTerms: true });
+    if (waitingTransaction)
+      return follow(waitingTransaction.id, handler, { isAfterAnother: true, isOnOtherTerms: true });
     // A failure is reported wherever the user pressed the button, even if another tab has already reported
     // it.
     const hasFailedHere = press && !press.isOnOtherTerms && !outcome.isDone;
-    if (removed || hasFailedHere) handler.notify(removed ?? transaction, outcome, press?.isOnOtherTerms);
+    if (removedTransaction || hasFailedHere)
+      handler.notify(removedTransaction ?? transaction, outcome, press?.isOnOtherTerms);
     return outcome;
   }
 }

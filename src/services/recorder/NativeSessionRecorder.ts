@@ -1,13 +1,13 @@
 import type { WebSessionRecorder } from './WebSessionRecorder';
 
-const nothing = () => undefined;
+const noop = () => undefined;
 
 /** The native apps don't record sessions. */
 export const NativeSessionRecorder: typeof WebSessionRecorder = {
-  init: nothing,
-  route: nothing,
-  modal: nothing,
-  user: nothing,
-  identify: nothing,
-  funnel: nothing,
+  init: noop,
+  route: noop,
+  modal: noop,
+  user: noop,
+  identify: noop,
+  funnel: noop,
 };

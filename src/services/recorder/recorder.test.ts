@@ -4,7 +4,7 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import type { UserInfo } from '../records';
 
 const sandbox = useSandbox();
-const calls = () =>
+const recordedCommands = () =>
   sandbox.state.told.map(({ command, data }) => [command, ...(data as unknown[])]).reverse();
 
 beforeEach(() => {
@@ -36,19 +36,19 @@ it('sends commands in order, starting with init', async () => {
   recorder.user(7);
   recorder.identify({ ...user, birthday: '2000-05-05' }, { country: 'ES', groups: 2 });
   recorder.funnel('credit_card_saved');
-  await waitFor(() => expect(calls()).toHaveLength(7));
+  await waitFor(() => expect(recordedCommands()).toHaveLength(7));
   recorder.identify(user, {});
-  await waitFor(() => expect(calls()).toHaveLength(8));
-  const known = { registration: '2024-01-02', id: 7, lang: 'it' };
-  expect(calls()).toEqual([
+  await waitFor(() => expect(recordedCommands()).toHaveLength(8));
+  const userFields = { registration: '2024-01-02', id: 7, lang: 'it' };
+  expect(recordedCommands()).toEqual([
     ['page', expect.any(String), { hjid: 1, hjsv: 6 }],
     ['tagRecording', ['app_version: 2.812']],
     ['stateChange', '/post/5'],
     ['stateChange', '/modal/sharePost'],
     ['stateChange', '/user_id/7'],
-    ['identify', 7, { ...known, country: 'ES', age: 25, groups: 2 }],
+    ['identify', 7, { ...userFields, country: 'ES', age: 25, groups: 2 }],
     ['stateChange', '/funnel/credit_card_saved'],
-    ['identify', 7, { ...known, country: 'IT', age: 0 }],
+    ['identify', 7, { ...userFields, country: 'IT', age: 0 }],
   ]);
 });
 
@@ -56,10 +56,10 @@ it.each([
   ['in the native app', { CapacitorCustomPlatform: { name: 'android' } }, '1'],
   ['if the URL contained a secret', { mayLoadOutsideScripts: () => false }, '1'],
   ['without a site id', {}, ''],
-])('records nothing %s', async (_where, shell, site) => {
-  Object.assign(globalThis, shell);
+])('records nothing %s', async (_case, globals, siteId) => {
+  Object.assign(globalThis, globals);
   const { settings } = await import('../settings');
-  settings.HOTJAR = site;
+  settings.HOTJAR = siteId;
   const recorder = await openRecorder();
   const { firstScreen } = await import('@/lib/firstScreen');
   recorder.init();

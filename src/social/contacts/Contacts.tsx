@@ -20,7 +20,11 @@ const FIND_FRIENDS = '/contacts';
 
 const Friends = observer(function Friends() {
   const { items, count } = ContactStore.preview.contacts;
-  const users = items.map((one) => ({ ...one, id: idOf(one), imagePath: one.userImage || one.imagePath }));
+  const users = items.map((contact) => ({
+    ...contact,
+    id: idOf(contact),
+    imagePath: contact.userImage || contact.imagePath,
+  }));
   return (
     <UserAvatarStrip
       users={users}
@@ -73,8 +77,8 @@ const Contacts = observer(function Contacts() {
   useOnPageFocus(getPreview);
 
   // Loaded data stays visible during a refresh and after a failed one.
-  const isKnown = requests.count !== null;
-  if (!isKnown)
+  const isLoaded = requests.count !== null;
+  if (!isLoaded)
     return (
       <Screen
         wide
@@ -85,7 +89,7 @@ const Contacts = observer(function Contacts() {
         onRetry={getPreview}
       />
     );
-  const isOnlySent = requests.items.length === 0 && requests.count !== 0;
+  const hasOnlySentRequests = requests.items.length === 0 && requests.count !== 0;
   return (
     <Screen wide titleLine noBack>
       <div className="Contacts" {...notRecorded}>
@@ -96,9 +100,9 @@ const Contacts = observer(function Contacts() {
         <div className="Contacts--sections">
           <Section
             list="requests"
-            to={isOnlySent ? '/social/invited' : '/social/incoming'}
+            to={hasOnlySentRequests ? '/social/invited' : '/social/incoming'}
             people={requests}
-            empty={isOnlySent ? 'Contacts.onlySent' : 'Contacts.noIncoming'}
+            empty={hasOnlySentRequests ? 'Contacts.onlySent' : 'Contacts.noIncoming'}
           />
           <Section
             list="suggestions"

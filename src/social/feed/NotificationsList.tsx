@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { Button } from '@/ui/buttons/Button';
@@ -18,7 +18,7 @@ export const NotificationsList = observer(function NotificationsList() {
   const { notifications, readAllNotification } = NotificationStore;
   useEffect(() => {
     const sharingPostId = consumeQueryParameter('sharingPostId');
-    if (sharingPostId) NavigationStore.stack(address`/post/${sharingPostId}`);
+    if (sharingPostId) NavigationStore.stack(urlPath`/post/${sharingPostId}`);
   }, []);
   return (
     <>

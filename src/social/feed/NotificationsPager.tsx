@@ -9,7 +9,7 @@ import { RequestsList } from './RequestsList';
 
 const tabs = { requests: RequestsList, notifications: NotificationsList };
 const keys = ['requests', 'notifications'] as const;
-const single = { requests: 'request', notifications: 'notification' } as const;
+const singularKeys = { requests: 'request', notifications: 'notification' } as const;
 
 const NotificationsPager = observer(function NotificationsPager({ route }: { route: string | undefined }) {
   // Both lists are loaded, because the tabs show their lengths.
@@ -17,7 +17,7 @@ const NotificationsPager = observer(function NotificationsPager({ route }: { rou
   useLoadedList(NotificationStore.notifications);
   const titleOf = (key: (typeof keys)[number]) => {
     const { isSuccess, length } = NotificationStore[key];
-    const title = LanguageStore.get(`NotificationsPager.${length === 1 ? single[key] : key}`);
+    const title = LanguageStore.get(`NotificationsPager.${length === 1 ? singularKeys[key] : key}`);
     // Without a response, the number is unknown.
     return isSuccess || length > 0 ? `${length} ${title}` : title;
   };

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { eventOf } from '@/kit/overlays/testing/press';
+import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { sleep } from '@/lib/sleep';
 import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
@@ -53,7 +53,7 @@ it.each(['added', 'withdrawn'])(
     else sandbox.state.notifications = notifications.filter(({ id }) => id !== 900_002);
     await act(() => NotificationStore.requests.renew());
     const second = document.querySelectorAll('.NotificationCard--buttons')[1]?.firstElementChild;
-    const tap = ['pointerdown', 'click'].map((type) => second?.dispatchEvent(eventOf(type, 100, 1)));
+    const tap = ['pointerdown', 'click'].map((type) => second?.dispatchEvent(createMouseEvent(type, 100, 1)));
     expect(tap).toEqual([false, false]);
   },
 );

@@ -34,11 +34,11 @@ function forgetLink() {
 export function useLinkedRequest(): LinkedRequest | undefined {
   const notificationId = useSearchParams()[0].get('notificationId');
   const { sharingRequestId } = NavigationStore.params;
-  const [linked, setLinked] = useState<LinkedRequest>();
+  const [linkedRequest, setLinkedRequest] = useState<LinkedRequest>();
   useEffect(() => {
     if (!notificationId && !sharingRequestId) return;
-    setLinked(requestOfLink(notificationId, sharingRequestId));
+    setLinkedRequest(requestOfLink(notificationId, sharingRequestId));
     forgetLink();
   }, [notificationId, sharingRequestId]);
-  return linked;
+  return linkedRequest;
 }

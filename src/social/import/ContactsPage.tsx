@@ -15,7 +15,7 @@ import { useGoBack } from '@/kit/page/useGoBack';
 import { latestOnly } from '@/lib/latestOnly';
 import { dispatchPixel } from '@/services/pixel';
 import { settings } from '@/services/settings';
-import { useSocialLogin } from '@/stores/auth/useSocialLogin';
+import { useSocialLoginPreload } from '@/stores/auth/useSocialLogin';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
@@ -44,13 +44,13 @@ const facebook: ProviderButton = {
   icon: <FacebookIcon />,
 };
 /** Only accounts for which an API key is configured. */
-const accounts = [...(settings.GOOGLE ? [google] : []), ...(settings.FACEBOOK ? [facebook] : [])];
-const phone: ProviderButton[] = [
+const accountButtons = [...(settings.GOOGLE ? [google] : []), ...(settings.FACEBOOK ? [facebook] : [])];
+const phoneButtons: ProviderButton[] = [
   { provider: 'phone_book', title: 'ContactsPage.findContactsFriendsButton', icon: <PhoneBookIcon /> },
   { provider: 'invite', title: 'ContactsPage.findEmailFriendsButton', icon: <InviteMailIcon /> },
 ];
 
-function showNoneLeft(provider: ImportSource): void {
+function warnNoContacts(provider: ImportSource): void {
   const values = { provider: labelOf(provider) };
   ToastStore.warn(
     provider === 'phone_book' ? (
@@ -64,20 +64,20 @@ function showNoneLeft(provider: ImportSource): void {
 /** Imports the contacts from a provider and opens their list, unless the user has left the page. */
 async function importContacts(
   provider: ImportProvider,
-  withOverlay: <Reply>(job: Promise<Reply>) => Promise<Reply>,
+  withOverlay: <Result>(job: Promise<Result>) => Promise<Result>,
 ): Promise<void> {
   const { route } = NavigationStore;
   const isSameUser = latestOnly().start();
   const isOnPage = () => isSameUser() && NavigationStore.route === route;
-  const isKnown = isInWelcome() && isAccount(provider) && ProviderContactsStore.contactsAdded[provider];
+  const isImported = isInWelcome() && isAccount(provider) && ProviderContactsStore.contactsAdded[provider];
   try {
     if (!isAccount(provider) && !(await withOverlay(requestContactsAccess()))) return;
-    if (provider !== 'invite' && !isKnown) {
+    if (provider !== 'invite' && !isImported) {
       const search = connectImportProvider(provider);
-      const left = await (isAccount(provider) ? withOverlay(search) : search);
-      if (!left || !isOnPage()) return;
-      if (left.addableUsers + left.invitableUsers === 0) {
-        showNoneLeft(provider);
+      const remaining = await (isAccount(provider) ? withOverlay(search) : search);
+      if (!remaining || !isOnPage()) return;
+      if (remaining.addableUsers + remaining.invitableUsers === 0) {
+        warnNoContacts(provider);
         return;
       }
     }
@@ -89,10 +89,10 @@ async function importContacts(
 
 /** Lets users find friends through online accounts or the phone's contacts. Also a step of the onboarding. */
 const ContactsPage = observer(function ContactsPage() {
-  const [isAsking, setAsking] = useState(false);
+  const [isPopupOpen, setPopupOpen] = useState(false);
   const [isCovered, setCovered] = useState(false);
   const goBack = useGoBack();
-  useSocialLogin();
+  useSocialLoginPreload();
   const { run } = useAction((provider: ImportProvider) =>
     importContacts(provider, (job) => {
       setCovered(true);
@@ -103,13 +103,13 @@ const ContactsPage = observer(function ContactsPage() {
   const { allContactsAdded, hasFoundFriends } = ProviderContactsStore;
   const isWelcome = isInWelcome();
   const hasFriends = isWelcome && hasFoundFriends;
-  const goOn = () => NavigationStore.stack(LAST_STEP);
+  const openNextStep = () => NavigationStore.stack(LAST_STEP);
   const leave = () => {
     if (!isWelcome) goBack();
-    else if (hasFriends) goOn();
+    else if (hasFriends) openNextStep();
     else {
       dispatchPixel('click-app-welcome-do-it-later-link');
-      setAsking(true);
+      setPopupOpen(true);
     }
   };
 
@@ -123,7 +123,7 @@ const ContactsPage = observer(function ContactsPage() {
       onClick={leave}
     >
       <div className="ContactsPage">
-        {[...accounts, ...(isNative() ? phone : [])].map(({ provider, title, icon }) => (
+        {[...accountButtons, ...(isNative() ? phoneButtons : [])].map(({ provider, title, icon }) => (
           <FlatButton
             key={provider}
             variant="outlined"
@@ -141,7 +141,7 @@ const ContactsPage = observer(function ContactsPage() {
           <Spinner size={40} />
         </div>
       )}
-      <AddMoreFriendsPopup open={isAsking} onClose={() => setAsking(false)} onSkip={goOn} />
+      <AddMoreFriendsPopup open={isPopupOpen} onClose={() => setPopupOpen(false)} onSkip={openNextStep} />
     </OnBoardLayout>
   );
 });

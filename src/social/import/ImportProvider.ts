@@ -53,5 +53,5 @@ export function keyOf({ userId, socialContactId, socialIds }: ImportContact): st
 export const titleOf = ({ fullname, phones, emails }: ImportContact): string | undefined =>
   fullname || phones[0] || emails?.[0];
 
-export const isDone = ({ alreadyAdded, alreadyInvited }: ImportContact): boolean =>
+export const isAddedOrInvited = ({ alreadyAdded, alreadyInvited }: ImportContact): boolean =>
   alreadyAdded || alreadyInvited;

@@ -8,7 +8,7 @@ import { SendIcon } from '@/icons/SendIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { UserRow } from '@/ui/lists/UserRow';
 import { isInWelcome } from './findFriends';
-import { type ImportContact, isDone, titleOf } from './ImportProvider';
+import { type ImportContact, isAddedOrInvited, titleOf } from './ImportProvider';
 import { inviteByText } from './inviteByText';
 import { ProviderContactsStore } from './ProviderContactsStore';
 
@@ -29,7 +29,7 @@ const DoneMark = observer(function DoneMark({
 const Choice = observer(function Choice({ contact }: { contact: ImportContact }) {
   const { isRegistered, fullname: name } = contact;
   const isSelected = ProviderContactsStore.isSelected(contact);
-  const Sign = isRegistered ? PersonAddIcon : SendIcon;
+  const ActionIcon = isRegistered ? PersonAddIcon : SendIcon;
   return (
     <MvIconButton
       color="primary"
@@ -40,7 +40,7 @@ const Choice = observer(function Choice({ contact }: { contact: ImportContact })
       aria-label={translate(isRegistered ? 'UserRow.add' : 'UserRow.invite', { name })}
       onClick={() => ProviderContactsStore.selectContact(contact)}
     >
-      {isSelected ? <CheckmarkIcon fontSize="small" /> : <Sign fontSize="small" />}
+      {isSelected ? <CheckmarkIcon fontSize="small" /> : <ActionIcon fontSize="small" />}
     </MvIconButton>
   );
 });
@@ -58,8 +58,8 @@ function usePhoto(contactId: string | undefined): string | undefined {
 export const ImportRow = observer(function ImportRow({ contact }: { contact: ImportContact }) {
   const { userId, fullname, image, isRegistered, phones } = contact;
   const [number] = phones;
-  const isOfPhone = ProviderContactsStore.selectedProvider === 'invite';
-  const photo = usePhoto(isOfPhone ? contact.socialIds?.[0] : undefined);
+  const isFromPhone = ProviderContactsStore.selectedProvider === 'invite';
+  const photo = usePhoto(isFromPhone ? contact.socialIds?.[0] : undefined);
   return (
     <UserRow
       // Profiles aren't available during the onboarding.
@@ -69,9 +69,10 @@ export const ImportRow = observer(function ImportRow({ contact }: { contact: Imp
       showMvIcon={isRegistered}
       description={fullname ? number : undefined}
       sendIcon="flight"
-      onPressSend={isOfPhone && number ? () => inviteByText(number) : undefined}
+      onPressSend={isFromPhone && number ? () => inviteByText(number) : undefined}
     >
-      {!isOfPhone && (isDone(contact) ? <DoneMark contact={contact} /> : <Choice contact={contact} />)}
+      {!isFromPhone &&
+        (isAddedOrInvited(contact) ? <DoneMark contact={contact} /> : <Choice contact={contact} />)}
     </UserRow>
   );
 });

@@ -42,27 +42,27 @@ async function confirm(provider: ImportSource) {
   leave(route);
 }
 
-async function confirmAll(provider: ImportSource, what: BulkAction) {
+async function confirmAll(provider: ImportSource, action: BulkAction) {
   const { route } = NavigationStore;
-  if (!(await ProviderContactsStore.confirmAll(what === 'addAll'))) return;
-  showAllResult(provider, what);
+  if (!(await ProviderContactsStore.confirmAll(action === 'addAll'))) return;
+  showAllResult(provider, action);
   leave(route);
 }
 
 /** Buttons for adding or inviting all contacts at once. */
-const Everyone = observer(function Everyone({ provider }: { provider: ImportSource }) {
+const BulkActions = observer(function BulkActions({ provider }: { provider: ImportSource }) {
   const [selectedAction, setSelectedAction] = useState<BulkAction>('addAll');
   const [isOpen, setOpen] = useState(false);
   const { canShowAddAll = false, canShowInviteAll = false } = ProviderContactsStore.info ?? {};
-  const row = (what: BulkAction) => (
+  const row = (action: BulkAction) => (
     <ListItemCard
-      startAdornment={what === 'addAll' ? <AddFriendIcon /> : <InviteMailIcon />}
-      title={<Translate name={`OnBoardingProviderContacts.${what}.title`} />}
-      description={<Translate name={`OnBoardingProviderContacts.${what}.description`} />}
-      endAdornment={what === 'addAll' ? <PersonAddIcon fontSize="small" /> : <SendIcon fontSize="small" />}
+      startAdornment={action === 'addAll' ? <AddFriendIcon /> : <InviteMailIcon />}
+      title={<Translate name={`OnBoardingProviderContacts.${action}.title`} />}
+      description={<Translate name={`OnBoardingProviderContacts.${action}.description`} />}
+      endAdornment={action === 'addAll' ? <PersonAddIcon fontSize="small" /> : <SendIcon fontSize="small" />}
       classes={{ endAdornment: 'ProviderContacts--sign' }}
       onClick={() => {
-        setSelectedAction(what);
+        setSelectedAction(action);
         setOpen(true);
       }}
     />
@@ -82,14 +82,14 @@ const Everyone = observer(function Everyone({ provider }: { provider: ImportSour
   );
 });
 
-const ByLink = observer(function ByLink() {
+const InviteByLink = observer(function InviteByLink() {
   useEffect(() => loadWithRetry(UserStore.getReferral), []);
   const url = invitationLink();
-  const send = canShare()
+  const shareLink = canShare()
     ? () => share({ title: 'Mivelo', text: invitationText(), url })
     : withCopy(url, undefined, true);
   return (
-    <FlatButton variant="outlined" fullWidth startIcon={<LinkIcon />} onClick={send}>
+    <FlatButton variant="outlined" fullWidth startIcon={<LinkIcon />} onClick={shareLink}>
       <Translate name="OnBoardingProviderContacts.inviteWithLink" />
     </FlatButton>
   );
@@ -118,37 +118,37 @@ const descriptions = {
 
 /** The contacts from one provider. Selection and search survive a visit to a profile. */
 const ProviderContacts = observer(function ProviderContacts({ provider }: { provider: ImportProvider }) {
-  const isKnown = ProviderContactsStore.selectedProvider === provider;
-  const [isRestored] = useState(() => isKnown && isBackNavigation());
+  const isSelected = ProviderContactsStore.selectedProvider === provider;
+  const [isRestored] = useState(() => isSelected && isBackNavigation());
   const [isOpen, setOpen] = useState(isRestored);
   useEffect(() => {
     if (!isRestored) ProviderContactsStore.open(provider);
     setOpen(true);
   }, [provider, isRestored]);
 
-  const isOfPhone = provider === 'invite';
+  const isFromPhone = provider === 'invite';
   // Browsers can't read the phone's contacts, but they can share the link.
-  const hasPeople = !isOfPhone || isNative();
+  const hasPeople = !isFromPhone || isNative();
   return (
     <OnBoardLayout
       hasBack
       title={<Translate name={`OnBoardingProviderContacts.${provider}`} />}
       description={<Translate name={`OnBoardingProviderContacts.description.${descriptions[provider]}`} />}
-      noButton={isOfPhone}
+      noButton={isFromPhone}
       disabled={ProviderContactsStore.addedContacts.length === 0}
       buttonText={<Translate name="OnBoardingProviderContacts.confirm" />}
       onClick={() => provider !== 'invite' && confirm(provider)}
     >
       {isOpen && (
         <div className="ProviderContacts" {...notRecorded}>
-          {provider === 'invite' ? <ByLink /> : <Everyone provider={provider} />}
+          {provider === 'invite' ? <InviteByLink /> : <BulkActions provider={provider} />}
           {hasPeople && (
             <>
               <ContactSearchField
                 defaultValue={ProviderContactsStore.query}
                 onChange={ProviderContactsStore.search}
               />
-              {isOfPhone && (
+              {isFromPhone && (
                 <h2>
                   <Translate name="OnBoardingProviderContacts.allFriends" />
                 </h2>

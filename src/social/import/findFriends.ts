@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/Translate';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { CONTACTS_STEP } from '@/ui/page/welcomeSteps';
@@ -12,7 +12,7 @@ export const isInWelcome = (): boolean => UserStore.status.user === 'SUCCESS_OB'
 export const findFriendsPage = (): string => (isInWelcome() ? CONTACTS_STEP : '/contacts');
 
 export const openProvider = (provider: ImportProvider) =>
-  NavigationStore.stack(address`/contacts/${provider}`);
+  NavigationStore.stack(urlPath`/contacts/${provider}`);
 
 /** Display name of a provider. */
 export const labelOf = (provider: ImportSource): string =>

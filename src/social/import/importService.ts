@@ -12,31 +12,32 @@ import type { ImportContact, ImportProviderInfo, ImportSource } from './ImportPr
 const PAGE_SIZE = 10;
 
 /** Provider names in the format of the service. */
-const names = { google: 'Google', facebook: 'Facebook', phone_book: 'Phone_book' };
+const providerNames = { google: 'Google', facebook: 'Facebook', phone_book: 'Phone_book' };
 
 /** These endpoints expect the token without the "Bearer" prefix. */
 const headers = () => ({ Authorization: currentToken() });
 
-const get = <Reply>(path: string) => legacyFetch.ums(path, { headers: headers() }) as Promise<Reply>;
+const get = <ResponseBody>(path: string) =>
+  legacyFetch.ums(path, { headers: headers() }) as Promise<ResponseBody>;
 
-const send = <Reply>(path: string, body: unknown) =>
+const send = <ResponseBody>(path: string, body: unknown) =>
   legacyFetch.ums(path, {
     method: 'POST',
     headers: { ...headers(), 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
-  }) as Promise<Reply>;
+  }) as Promise<ResponseBody>;
 
 /** Default values for fields that the service omits. */
-const countsOf = (reply: Partial<ImportProviderInfo> | null | undefined): ImportProviderInfo => ({
+const countsOf = (response: Partial<ImportProviderInfo> | null | undefined): ImportProviderInfo => ({
   addableUsers: 0,
   invitableUsers: 0,
   canShowAddAll: false,
   canShowInviteAll: false,
-  ...reply,
+  ...response,
 });
 
 export const getImportProviderInfo = async (provider: ImportSource): Promise<ImportProviderInfo> =>
-  countsOf(await get(withQuery('social/getImportProviderInfo', { provider: names[provider] })));
+  countsOf(await get(withQuery('social/getImportProviderInfo', { provider: providerNames[provider] })));
 
 const contactOf = (row: Partial<ImportContact>): ImportContact => ({
   fullname: '',
@@ -54,7 +55,7 @@ export async function getSocialContacts(
   q?: string,
 ): Promise<ImportContact[]> {
   const path = q ? 'social/importSearch' : 'social/v2/getSocialContacts';
-  const parameters = { q: q || undefined, provider: names[provider], page, size: PAGE_SIZE };
+  const parameters = { q: q || undefined, provider: providerNames[provider], page, size: PAGE_SIZE };
   const rows = await get<Partial<ImportContact>[] | null>(withQuery(path, parameters));
   return (rows ?? []).map(contactOf);
 }
@@ -76,9 +77,9 @@ async function lookUp(provider: ImportSource, path: string, overrides: object): 
   );
   if (!failure) return countsOf(counts);
   if (failureKind(failure) !== 'unanswered') throw failure;
-  const account = await getImportProviderInfo(provider);
-  if (account.addableUsers + account.invitableUsers === 0) throw failure;
-  return account;
+  const providerInfo = await getImportProviderInfo(provider);
+  if (providerInfo.addableUsers + providerInfo.invitableUsers === 0) throw failure;
+  return providerInfo;
 }
 
 /**

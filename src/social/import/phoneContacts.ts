@@ -2,7 +2,7 @@ import { readPhoneBook, requestContactsAccess } from '@/device/phoneBook';
 import type { ImportContact } from './ImportProvider';
 
 /** Reads the phone's contacts. They never leave the device. */
-export async function phoneContacts(): Promise<ImportContact[]> {
+export async function readPhoneContacts(): Promise<ImportContact[]> {
   if (!(await requestContactsAccess())) return [];
   const people = await readPhoneBook();
   return people.map(({ id, name, phones, emails }) => ({
@@ -17,7 +17,7 @@ export async function phoneContacts(): Promise<ImportContact[]> {
 }
 
 /** Also finds phone numbers that are typed without blanks. */
-export function matches({ fullname, emails = [], phones }: ImportContact, query: string): boolean {
+export function matchesQuery({ fullname, emails = [], phones }: ImportContact, query: string): boolean {
   const text = [fullname, ...emails, ...phones, ...phones.map((one) => one.replace(/\s/g, ''))].join(' ');
   return text.toLowerCase().includes(query.toLowerCase());
 }

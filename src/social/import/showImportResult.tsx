@@ -10,13 +10,13 @@ interface Line {
   count?: number;
 }
 
-const goOn: Line = { name: 'ProviderContacts.continueConnect' };
+const continueLine: Line = { name: 'ProviderContacts.continueConnect' };
 
 function showResult(provider: ImportSource, lines: Line[]) {
   const values = { provider: labelOf(provider) };
   ToastStore.success(
     <div>
-      {[...lines, goOn].map(({ name, count = '' }) => (
+      {[...lines, continueLine].map(({ name, count = '' }) => (
         <p key={name}>
           <Translate name={name} values={{ ...values, count }} />
         </p>
@@ -36,7 +36,7 @@ export function showSelectedResult(provider: ImportSource, people: readonly Impo
   showResult(provider, lines);
 }
 
-export const showAllResult = (provider: ImportSource, what: BulkAction): void =>
+export const showAllResult = (provider: ImportSource, action: BulkAction): void =>
   showResult(provider, [
-    { name: `ProviderContacts.${what === 'addAll' ? 'allContactsAdded' : 'allContactsInvited'}` },
+    { name: `ProviderContacts.${action === 'addAll' ? 'allContactsAdded' : 'allContactsInvited'}` },
   ]);

@@ -9,7 +9,7 @@ import type {
 } from './AttributionRecord';
 
 /** Attribution data with the time of the link that set them. The time is 0 if the data don't count. */
-export type Stamped<Group> = Partial<Group> & { createdAt: number };
+export type Stamped<Data> = Partial<Data> & { createdAt: number };
 
 /** Attribution stored on the device until the user signs in. */
 export interface TrackingRecord {

@@ -1,4 +1,4 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { retentionClient } from '@/services/clients';
 import type { Referral } from './AttributionRecord';
 
@@ -8,6 +8,6 @@ import type { Referral } from './AttributionRecord';
  */
 export async function isReferrerValid({ tag, channel, referrer_id }: Referral): Promise<boolean> {
   if (tag !== 'viral_loop' || !channel || !referrer_id) return false;
-  const path = address`/referral_promo/isReferrerIdValid/${referrer_id}`;
+  const path = urlPath`/referral_promo/isReferrerIdValid/${referrer_id}`;
   return (await retentionClient.get(path, null)) === true;
 }

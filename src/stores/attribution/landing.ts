@@ -1,9 +1,9 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { parseUrl } from '@/lib/parseUrl';
 import { settings } from '@/services/settings';
 import type { AttributionRecord, Utm } from './AttributionRecord';
 import { isReferrerValid } from './isReferrerValid';
-import { JOIN_REQUESTS } from './linkParameters';
+import { JOIN_REQUESTS_PATH } from './linkParameters';
 
 /** Redirect of a link: `open` is a page of the app, `leave` an external one. */
 interface Landing {
@@ -11,7 +11,7 @@ interface Landing {
   leave?: string;
 }
 
-const SECURE = 'https://';
+const HTTPS = 'https://';
 
 /** Anyone can create a link to the app, so it may only redirect to hosts of the operator and its partners. */
 const isPartner = (host: string): boolean =>
@@ -21,7 +21,7 @@ const isPartner = (host: string): boolean =>
 
 function affiliatePage(landing: string | null): string | undefined {
   if (!landing) return undefined;
-  const page = landing.startsWith(SECURE) ? landing : `${SECURE}${landing}/`;
+  const page = landing.startsWith(HTTPS) ? landing : `${HTTPS}${landing}/`;
   return isPartner(parseUrl(page)?.host ?? '') ? page : undefined;
 }
 
@@ -29,7 +29,7 @@ function affiliatePage(landing: string | null): string | undefined {
 function publicPage(utm: Utm, content?: string): string {
   const parts = [utm.utm_lang ?? 'it', ...(content?.split('/') ?? [])];
   const path = parts
-    .map((part) => address`/${part}`)
+    .map((part) => urlPath`/${part}`)
     .join('')
     .slice(1);
   return `${settings.PUBLIC_SITE}${path}/?${new URLSearchParams({ ...utm })}`;
@@ -50,9 +50,9 @@ export async function landingOf({
   referral,
   utm,
 }: AttributionRecord): Promise<Landing> {
-  if (sharingRequestId) return { open: JOIN_REQUESTS };
-  const partner = affiliatePage(affiliate.aff_landing);
-  if (partner) return { leave: partner };
+  if (sharingRequestId) return { open: JOIN_REQUESTS_PATH };
+  const partnerPage = affiliatePage(affiliate.aff_landing);
+  if (partnerPage) return { leave: partnerPage };
   if (await isReferrerValid(referral)) return { leave: `${settings.PUBLIC_SITE}landing-viral-loop/` };
   return campaignLanding(utm);
 }

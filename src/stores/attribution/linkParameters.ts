@@ -20,4 +20,4 @@ export function withoutAppParameters(path: string): string {
   return pathname + (query && `?${query}`) + hash;
 }
 
-export const JOIN_REQUESTS = '/feed/requests';
+export const JOIN_REQUESTS_PATH = '/feed/requests';

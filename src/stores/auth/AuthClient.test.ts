@@ -15,7 +15,7 @@ const logIn = () =>
     { provider: 'INTERNAL', username: 'owner@mivelo.test', password: 'Mivelo2026' },
     { recaptchaToken: 'human', params: { postReferrer: 12, tokenReferrer: 'a b' } },
   );
-const stored = () => SecureStorage.get({ key: KEY }).then(({ value }) => JSON.parse(value));
+const readStoredSession = () => SecureStorage.get({ key: KEY }).then(({ value }) => JSON.parse(value));
 
 describe('AuthClient', () => {
   it('signs in by e-mail address and sends the referrer', async () => {
@@ -39,20 +39,20 @@ describe('AuthClient', () => {
   });
 
   it('accepts an error next to the token after a sign-up, but not after a log-in', async () => {
-    const reply = { status: 200, body: { token: 'new', error: 'MAIL_NOT_SENT' } };
-    sandbox.fault({ path: SIGN_UP, ...reply });
+    const response = { status: 200, body: { token: 'new', error: 'MAIL_NOT_SENT' } };
+    sandbox.fault({ path: SIGN_UP, ...response });
     expect(await AuthClient.signUp({ name: 'Nina' })).toMatchObject({ token: 'new' });
-    sandbox.fault({ path: AUTH, ...reply });
+    sandbox.fault({ path: AUTH, ...response });
     await expect(logIn()).rejects.toMatchObject({ message: 'MAIL_NOT_SENT' });
     AuthClient.signOut();
   });
 
   it('keeps the session in secure storage until the sign-out', async () => {
     const session = await logIn();
-    await vi.waitFor(async () => expect(await stored()).toEqual(session));
+    await vi.waitFor(async () => expect(await readStoredSession()).toEqual(session));
     expect(JSON.stringify(localStorage)).not.toContain(session.token);
     AuthClient.signOut();
-    await vi.waitFor(() => expect(stored()).rejects.toThrow());
+    await vi.waitFor(() => expect(readStoredSession()).rejects.toThrow());
     expect(AuthClient.session).toBeUndefined();
   });
 
@@ -60,7 +60,7 @@ describe('AuthClient', () => {
     await logIn();
     AuthClient.signOut();
     await sleep(20);
-    await expect(stored()).rejects.toThrow();
+    await expect(readStoredSession()).rejects.toThrow();
   });
 
   it.each([
@@ -75,8 +75,8 @@ describe('AuthClient', () => {
     [{ status: 200, body: {} }, { status: 200 }, 'refused'],
     [{ drop: true }, { message: 'Failed to fetch' }, 'unanswered'],
   ])('rejects after %j', async (fault, expected, kind) => {
-    const changed = vi.fn();
-    const subscription = AuthClient.onAuthStateChange(changed);
+    const listener = vi.fn();
+    const subscription = AuthClient.onAuthStateChange(listener);
     for (const [path, attempt] of [
       [AUTH, logIn],
       [SIGN_UP, () => AuthClient.signUp({ name: 'Nina' })],
@@ -86,9 +86,9 @@ describe('AuthClient', () => {
       expect(failure).toMatchObject(expected);
       expect(failureKind(failure)).toBe(kind);
     }
-    expect(changed).not.toHaveBeenCalled();
+    expect(listener).not.toHaveBeenCalled();
     subscription.remove();
     AuthClient.signOut();
-    expect(changed).not.toHaveBeenCalled();
+    expect(listener).not.toHaveBeenCalled();
   });
 });

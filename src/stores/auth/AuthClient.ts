@@ -42,13 +42,13 @@ function parseObject(text: string): Record<string, unknown> {
  * The service may also report a refusal with status 200, and an error or no token in the body. A sign-up that
  * returns a token has succeeded even if the body contains an error.
  */
-async function readSession(reply: Response, action: 'sign-in' | 'sign-up'): Promise<AuthSession> {
-  const members = parseObject(await reply.text());
-  const { error, token } = members;
+async function readSession(response: Response, action: 'sign-in' | 'sign-up'): Promise<AuthSession> {
+  const body = parseObject(await response.text());
+  const { error, token } = body;
   const isRefused = Boolean(error) && action === 'sign-in';
-  if (reply.ok && !isRefused && typeof token === 'string' && token) return { ...members, token };
-  const reason = reply.ok && error ? { message: error } : {};
-  throw Object.assign(new Error(), members, reason, { status: reply.status });
+  if (response.ok && !isRefused && typeof token === 'string' && token) return { ...body, token };
+  const reason = response.ok && error ? { message: error } : {};
+  throw Object.assign(new Error(), body, reason, { status: response.status });
 }
 
 /**
@@ -103,7 +103,7 @@ class SessionClient {
       headers: () =>
         new Headers({ ...captchaHeader(recaptchaToken), 'Content-Type': 'application/json', ...headers }),
       body: JSON.stringify(body),
-      read: (reply) => readSession(reply, action),
+      read: (response) => readSession(response, action),
     });
     this.#announce({ action, session });
     return session;
@@ -125,8 +125,8 @@ class SessionClient {
   }
 
   async #restore(): Promise<void> {
-    const stored = await SecureStorage.get({ key: STORAGE_KEY }).catch(() => undefined);
-    const { token, ...details } = parseObject(stored?.value ?? '');
+    const storedSession = await SecureStorage.get({ key: STORAGE_KEY }).catch(() => undefined);
+    const { token, ...details } = parseObject(storedSession?.value ?? '');
     if (typeof token === 'string') this.session = Object.freeze({ ...details, token });
   }
 }

@@ -9,10 +9,10 @@ const MAX_OFFERS = 3;
  * maximum.
  */
 export async function countPinOffer(userId: number): Promise<boolean> {
-  const stored = await JsonStorage.get<Record<string, number>>(KEY).catch(() => null);
-  const count = (stored?.[userId] ?? 0) + 1;
+  const offerCounts = await JsonStorage.get<Record<string, number>>(KEY).catch(() => null);
+  const count = (offerCounts?.[userId] ?? 0) + 1;
   if (count > MAX_OFFERS) return false;
-  JsonStorage.set(KEY, { ...stored, [userId]: count }).catch((failure) =>
+  JsonStorage.set(KEY, { ...offerCounts, [userId]: count }).catch((failure) =>
     console.error('Failed to count an offer', failure),
   );
   return true;

@@ -29,19 +29,19 @@ export async function verifyIbanCode(): Promise<boolean> {
   const isPresent = trackPresence();
   const modal = ModalStore.opened('verifyIban');
   const { onVerified }: VerifyIbanParams = ModalStore.params.verifyIban;
-  const before = await withTimeout(findLast4());
+  const previousLast4 = await withTimeout(findLast4());
   if (!isPresent()) return false;
   // If the response is lost, changed last digits show that the new account was saved.
-  const canCompare = before !== undefined && last4 !== undefined && before !== last4;
-  const asText = { 'Content-Type': 'text/plain' };
-  const reply = await confirmChange(
-    financialClient.post('v2/validateSaveBankAccount', code, undefined, asText),
+  const canCompare = previousLast4 !== undefined && last4 !== undefined && previousLast4 !== last4;
+  const textHeaders = { 'Content-Type': 'text/plain' };
+  const response = await confirmChange(
+    financialClient.post('v2/validateSaveBankAccount', code, undefined, textHeaders),
     async () => {
-      const latest = canCompare ? await findLast4() : undefined;
-      return latest === undefined ? undefined : latest === last4;
+      const currentLast4 = canCompare ? await findLast4() : undefined;
+      return currentLast4 === undefined ? undefined : currentLast4 === last4;
     },
   );
-  if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
+  if (isError(response)) return ToastStore.failure(response, 'VerifyIBANModal.verifyCode');
   invalidate('/financialStatus', 'fetchUserVerificationData');
   if (modal.isOpen()) {
     modal.success();

@@ -35,9 +35,9 @@ describe('The legacy sign-in requests', () => {
       () => v2SocialLogin({ provider: 'GOOGLE', token: sandbox.state.socialPeople[0]?.token }),
     ],
     ['with a new account', () => signUp({ ...nina, policy: true, newsletter: false })],
-  ])('sign in %s, and leave the session to the caller', async (_way, open) => {
-    sandboxOutside.account = open === facebookLogin ? 'Marco' : 'Olivia';
-    expect(await open()).toMatchObject({ token: expect.any(String) });
+  ])('sign in %s, and leave the session to the caller', async (_case, logIn) => {
+    sandboxOutside.account = logIn === facebookLogin ? 'Marco' : 'Olivia';
+    expect(await logIn()).toMatchObject({ token: expect.any(String) });
     expect(session.token).toBe('');
   });
 

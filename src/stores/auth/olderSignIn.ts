@@ -13,7 +13,7 @@ import { prepareFacebook, prepareGoogle } from './socialSignIn';
  * `v2Signup` leave it to the caller to start the session.
  */
 
-interface Reply {
+interface TokenResponse {
   token: string;
 }
 
@@ -23,29 +23,29 @@ export const getEndpointWithParams = (endpoint: string, params: LinkParameters =
   withQuery(endpoint, Object.fromEntries(Object.entries(params).filter(([, value]) => value)));
 
 const postWithCaptcha = (path: string) => (body: object, captchaToken?: string, params?: LinkParameters) =>
-  umsClient.post<Reply>(getEndpointWithParams(path, params), body, null, captchaHeader(captchaToken));
+  umsClient.post<TokenResponse>(getEndpointWithParams(path, params), body, null, captchaHeader(captchaToken));
 
 export const v2Login = postWithCaptcha('auth');
 export const v2SocialLogin = postWithCaptcha('/user/v2/authorize');
 
-export async function v2Signup(...request: Parameters<typeof v2Login>) {
-  const reply = await postWithCaptcha('/user/v2/create')(...request);
-  if (isError(reply)) return reply;
+export async function v2Signup(...args: Parameters<typeof v2Login>) {
+  const response = await postWithCaptcha('/user/v2/create')(...args);
+  if (isError(response)) return response;
   dispatchPixel('button-click-complete-sign-up');
-  session.setToken(reply.token);
-  return reply;
+  session.setToken(response.token);
+  return response;
 }
 
 export const emailLogin = (email: string, password: string) =>
-  umsClient.post<Reply>('auth', { email, password }, null);
+  umsClient.post<TokenResponse>('auth', { email, password }, null);
 
-const withAccount = (prepare: typeof prepareGoogle, path: string) => async () => {
+const createSocialLogin = (prepare: typeof prepareGoogle, path: string) => async () => {
   const profile = await prepare();
-  return isError(profile) ? profile : umsClient.post<Reply>(path, profile, null);
+  return isError(profile) ? profile : umsClient.post<TokenResponse>(path, profile, null);
 };
 
-export const googleLogin = withAccount(prepareGoogle, 'user/signUpGoogleUser');
-export const facebookLogin = withAccount(prepareFacebook, 'user/signUpFacebookUser');
+export const googleLogin = createSocialLogin(prepareGoogle, 'user/signUpGoogleUser');
+export const facebookLogin = createSocialLogin(prepareFacebook, 'user/signUpFacebookUser');
 
 interface NewUser {
   name: string;
@@ -56,9 +56,9 @@ interface NewUser {
   newsletter: boolean;
 }
 
-export const signUp = (newcomer: NewUser) =>
-  umsClient.post<Reply>(
+export const signUp = (newUser: NewUser) =>
+  umsClient.post<TokenResponse>(
     'user/signUp',
-    { ...newcomer, lang: LanguageStore.l, ...TrackingStore.tracking },
+    { ...newUser, lang: LanguageStore.l, ...TrackingStore.tracking },
     null,
   );

@@ -26,8 +26,8 @@ describe('A forgotten password', () => {
     expect(await resetPassword2(reset)).toBe(true);
     const credentials = { provider: 'INTERNAL', username: email, password: reset.password } as const;
     expect((await AuthClient.signIn(credentials)).token).toBeTruthy();
-    const again = { ...reset, password: 'Third2026' };
-    await expect(resetPassword2(again)).rejects.toMatchObject({ status: 400 });
+    const secondReset = { ...reset, password: 'Third2026' };
+    await expect(resetPassword2(secondReset)).rejects.toMatchObject({ status: 400 });
     expect(ToastStore.hint).toBe('Error.ResetPassword.RESET_PASSWORD_NOT_PRESENT');
   });
 
@@ -94,7 +94,7 @@ describe('A forgotten password', () => {
   it.each([
     ['a sentence', { status: 400, body: { message: 'Something is wrong' } }],
     ['an error code', { status: 400, body: { message: 'E_1234' } }],
-  ])('shows a general message when the service responds with %s', async (_what, fault) => {
+  ])('shows a general message when the service responds with %s', async (_case, fault) => {
     sandbox.fault({ path: MAIL, ...fault });
     await expect(v2RecoverAccount(email)).rejects.toBeDefined();
     expect(ToastStore.hint).toBe('Error.PasswordModal.update');

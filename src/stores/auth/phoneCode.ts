@@ -1,5 +1,5 @@
 import { toResult } from '@/services/AppError';
-import { unknownCodeText } from '@/services/failureText';
+import { codeMaybeSentText } from '@/services/failureText';
 import { confirmPhone, isEmailNotVerified, sendPhoneCode } from '@/services/phoneNumber';
 import { splitPhone } from '@/services/phonePrefixes';
 import { ToastStore } from '../ToastStore';
@@ -21,7 +21,7 @@ function savePhone(number: string): true {
 export async function verifyPhone(): Promise<'code' | 'email' | 'confirmed' | undefined> {
   const { cellphonePrefix, cellphone, denyWhatsapp } = AuthStore;
   const { area, digits } = splitPhone(cellphone, cellphonePrefix);
-  const [failure, code] = await toResult(sendPhoneCode(area + digits, !denyWhatsapp));
+  const [failure, codeStatus] = await toResult(sendPhoneCode(area + digits, !denyWhatsapp));
   if (isEmailNotVerified(failure)) {
     ToastStore.error('VerifyPhoneModal.emailNotVerified');
     return 'email';
@@ -30,8 +30,8 @@ export async function verifyPhone(): Promise<'code' | 'email' | 'confirmed' | un
     ToastStore.failure(failure, 'VerifyPhoneModal.verify');
     return undefined;
   }
-  if (code === 'open') ToastStore.warn(unknownCodeText());
-  if (code !== 'confirmed') return 'code';
+  if (codeStatus === 'open') ToastStore.warn(codeMaybeSentText());
+  if (codeStatus !== 'confirmed') return 'code';
   savePhone(digits);
   return 'confirmed';
 }

@@ -12,23 +12,23 @@ beforeEach(() => {
 
 it('returns a token while a screen loads the settings at the same time', async () => {
   sandbox.state.configurations['frontEnd.public.login.recaptcha.enabled'] = '1';
-  const leave = recaptcha.mount(async () => ({ status: 'SUCCESS', token: 'passed' }));
-  const pressed = recaptcha.getForGuest();
+  const unmount = recaptcha.mount(async () => ({ status: 'SUCCESS', token: 'passed' }));
+  const result = recaptcha.getForGuest();
   void UserStore.getPublicConfigurations();
-  expect(await pressed).toEqual({ status: 'SUCCESS', token: 'passed' });
-  leave();
+  expect(await result).toEqual({ status: 'SUCCESS', token: 'passed' });
+  unmount();
 });
 
 describe('While it is unknown whether a captcha is required', () => {
   it.each([
     ['is sent if there is one', async () => ({ status: 'SUCCESS', token: 'passed' }) as const, 'passed'],
     ['is optional', () => Promise.reject(new Error('The captcha service failed')), undefined],
-  ])('the token %s', async (_what, run, token) => {
+  ])('the token %s', async (_case, run, token) => {
     sandbox.fault({ path: SETTINGS, status: 503, times: 9 });
-    const leave = recaptcha.mount(run);
-    const passed = await recaptcha.getForGuest();
-    expect([passed.status === 'EXPIRED', passed.token]).toEqual([false, token]);
-    leave();
+    const unmount = recaptcha.mount(run);
+    const result = await recaptcha.getForGuest();
+    expect([result.status === 'EXPIRED', result.token]).toEqual([false, token]);
+    unmount();
   });
 
   it('a blocked captcha is not waited for', async () => {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { JsonStorage } from '@/device/jsonStorage';
-import { STORED_USER } from '@/device/storedUser';
+import { STORED_USER_KEY } from '@/device/storedUser';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { JobQueue } from '@/lib/JobQueue';
 import { session } from '@/services/session';
@@ -17,7 +17,7 @@ import { AuthStore } from './AuthStore';
 /** Signing in and signing out write the same storage keys, so they run one after another. */
 export const sessionQueue = new JobQueue();
 
-let running: Promise<void> | undefined;
+let runningSignOut: Promise<void> | undefined;
 
 let isExpiryIgnored = false;
 
@@ -43,7 +43,7 @@ async function clearSession(): Promise<void> {
   void TrackingStore.fromStorage();
   AuthClient.signOut();
   const removals = await Promise.allSettled([
-    JsonStorage.remove(STORED_USER),
+    JsonStorage.remove(STORED_USER_KEY),
     session.forget(),
     session.hasSignedOut && NavigationStore.resetHistory(),
   ]);
@@ -57,10 +57,10 @@ async function clearSession(): Promise<void> {
 
 /** Always ends at the guest screens, even when a removal fails. Concurrent callers share the promise. */
 function endSession(): Promise<void> {
-  running ??= sessionQueue.add(clearSession).finally(() => {
-    running = undefined;
+  runningSignOut ??= sessionQueue.add(clearSession).finally(() => {
+    runningSignOut = undefined;
   });
-  return running;
+  return runningSignOut;
 }
 
 export async function signOut(): Promise<void> {
@@ -74,11 +74,11 @@ export async function signOut(): Promise<void> {
  * Signs out a user whose session has expired, and shows a message once for concurrent callers. Saved drafts
  * are kept.
  */
-export async function endExpiredSession(resume: () => void): Promise<void> {
-  if (running || isExpiryIgnored || AuthStore.status === AuthStatus.ERROR) return running;
+export async function endExpiredSession(restoreState: () => void): Promise<void> {
+  if (runningSignOut || isExpiryIgnored || AuthStore.status === AuthStatus.ERROR) return runningSignOut;
   LandingStore.onSessionExpired();
   await endSession();
-  runInAction(resume);
+  runInAction(restoreState);
   // After the sign-out, which hides all messages.
   ToastStore.showWhileMuted(() => ToastStore.error('Auth.expiredToken'));
 }

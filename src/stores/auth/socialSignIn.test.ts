@@ -26,30 +26,30 @@ beforeEach(() => {
   UserStore.reset();
 });
 
-describe.each(providers)('A sign-in with %s', (provider, prepare, known, unknown) => {
+describe.each(providers)('A sign-in with %s', (provider, prepare, knownPerson, newPerson) => {
   it('fails while the script is blocked, and works at the next attempt', async () => {
-    sandboxOutside.account = known;
+    sandboxOutside.account = knownPerson;
     sandbox.fault({ path: `/_sandbox/outside/${provider.toLowerCase()}.js`, drop: true });
     await expect(prepare()).rejects.toThrow("can't be loaded");
-    expect(await prepare()).toMatchObject({ name: known });
+    expect(await prepare()).toMatchObject({ name: knownPerson });
   });
 
   it('returns the token for the log-in', async () => {
-    sandboxOutside.account = known;
-    const prepared = await prepare();
-    expect(prepared).toMatchObject({
+    sandboxOutside.account = knownPerson;
+    const profile = await prepare();
+    expect(profile).toMatchObject({
       surname: expect.any(String),
       email: expect.stringContaining('@mivelo'),
     });
-    const { token } = await AuthClient.signIn({ provider, token: prepared?.socialAccessToken ?? '' });
+    const { token } = await AuthClient.signIn({ provider, token: profile?.socialAccessToken ?? '' });
     expect(token).toBeTruthy();
   });
 
   it('returns name and e-mail address for a sign-up when the account is unknown', async () => {
-    sandboxOutside.account = unknown;
-    const prepared = await prepare();
-    expect(prepared).toMatchObject({ name: unknown, email: `${unknown.toLowerCase()}@people.test` });
-    const attempt = AuthClient.signIn({ provider, token: prepared?.socialAccessToken ?? '' });
+    sandboxOutside.account = newPerson;
+    const profile = await prepare();
+    expect(profile).toMatchObject({ name: newPerson, email: `${newPerson.toLowerCase()}@people.test` });
+    const attempt = AuthClient.signIn({ provider, token: profile?.socialAccessToken ?? '' });
     await expect(attempt).rejects.toMatchObject({ status: 404 });
   });
 
@@ -68,10 +68,10 @@ describe('The profile of a Facebook account', () => {
   it('is not requested without the required captcha', async () => {
     sandbox.state.configurations['frontEnd.public.login.recaptcha.enabled'] = '1';
     await UserStore.getPublicConfigurations();
-    const leave = recaptcha.mount(async () => ({ status: 'EXPIRED' }));
+    const unmount = recaptcha.mount(async () => ({ status: 'EXPIRED' }));
     expect(await v2PrepareFacebook()).toBeNull();
     expect(sandbox.requests(PROFILE)).toEqual([]);
-    leave();
+    unmount();
   });
 
   it.each([

@@ -14,6 +14,6 @@ async function preload(): Promise<void> {
  * Preloads the social log-ins when the browser is idle: browsers only allow the provider's window to open
  * right after the click, so there is no time to load code then.
  */
-export function useSocialLogin(): void {
+export function useSocialLoginPreload(): void {
   useEffect(() => void preload().catch(console.warn), []);
 }

@@ -16,12 +16,12 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
       const user = await umsClient.get<UserInfo>('getUserInfo');
       return isError(user) ? user : user.email === email && Boolean(user.verified);
     });
-  let reply = await send();
+  let response = await send();
   // The link is valid without a session: retry without the expired token.
-  if (failureKind(reply) === 'unauthorised') reply = await send(null);
-  if (!isError(reply) && session.token) {
+  if (failureKind(response) === 'unauthorised') response = await send(null);
+  if (!isError(response) && session.token) {
     rememberVerifiedEmail();
     invalidate('/getUserInfo');
   }
-  return reply;
+  return response;
 }

@@ -6,7 +6,7 @@ import { UserStore } from '../UserStore';
 import { ContactStore } from './ContactStore';
 
 const sandbox = useSandbox();
-const asked = () =>
+const requestedFriendIds = () =>
   sandbox.state.contacts
     .filter(({ accountId, status }) => accountId === 200_103 && status === 'PENDING')
     .map(({ friendId }) => friendId);
@@ -16,7 +16,7 @@ it('links an account and sends requests to all people found there', async () => 
   await UserStore.getUserInfo();
   sandboxOutside.account = 'Olivia';
   expect(await ContactStore.connectGoogle()).toBe(true);
-  expect(asked()).toEqual([200_106, 210_003, 210_007]);
+  expect(requestedFriendIds()).toEqual([200_106, 210_003, 210_007]);
   await expect.poll(() => UserStore.user.googleId).toBe('google-olivia-id');
 });
 
@@ -29,7 +29,7 @@ it.each([
   ['an address book without any users', 'Silvia', 'SocialMergeErrors.NO_SOCIAL_CONTACTS'],
   ['an address book whose users can’t be sent requests', 'Fabio', 'SocialMerge.genericError'],
   ['an address book whose window was closed', null, ''],
-])('shows why it couldn’t import %s', async (_which, person, reason) => {
+])('shows why it couldn’t import %s', async (_case, person, reason) => {
   ToastStore.reset();
   ToastStore.set('hint', '');
   await sandbox.signIn('visitor@mivelo.test');
@@ -41,7 +41,7 @@ it.each([
   sandboxOutside.account = person;
   expect(await ContactStore.connectFacebook()).toBe(false);
   expect(ToastStore.hint).toBe(reason && `Error.${reason}`);
-  expect(asked()).toEqual([]);
+  expect(requestedFriendIds()).toEqual([]);
 });
 
 it('sends no requests once the user has left the page', async () => {
@@ -53,7 +53,7 @@ it('sends no requests once the user has left the page', async () => {
   await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
   window.history.pushState(null, '', '/elsewhere');
   expect(await linked).toBe(false);
-  expect(asked()).toEqual([]);
+  expect(requestedFriendIds()).toEqual([]);
 });
 
 describe('Missing data in the response', () => {
@@ -102,22 +102,22 @@ describe('contact requests', () => {
     await ContactStore.getPreview();
   });
 
-  const ask = () => ContactStore.accept(VERA, 'suggestions', 'family');
-  const steps = {
+  const sendRequest = () => ContactStore.accept(VERA, 'suggestions', 'family');
+  const actions = {
     accept: { whom: MARCO, act: () => ContactStore.accept(MARCO, 'requests') },
     refuse: { whom: MARCO, act: () => ContactStore.decline({ userId: MARCO, list: 'incoming' }) },
     withdraw: { whom: 210_007, act: () => ContactStore.decline({ userId: 210_007, list: 'invited' }) },
-    ask: { whom: VERA, act: ask },
+    ask: { whom: VERA, act: sendRequest },
   };
-  const answer = 'social/acceptRelationRequest';
+  const answerPath = 'social/acceptRelationRequest';
 
   it.each([
-    ['accept', answer, {}, 'CONNECTED', ''],
-    ['accept', answer, { lose: true }, 'CONNECTED', ''],
-    ['accept', answer, { twice: true }, 'CONNECTED', ''],
-    ['accept', answer, { status: 500 }, 'PENDING', 'ContactsModule.accept'],
-    ['refuse', answer, { lose: true }, 'DECLINED', ''],
-    ['refuse', answer, { drop: true }, 'PENDING', 'ContactsModule.refuse'],
+    ['accept', answerPath, {}, 'CONNECTED', ''],
+    ['accept', answerPath, { lose: true }, 'CONNECTED', ''],
+    ['accept', answerPath, { twice: true }, 'CONNECTED', ''],
+    ['accept', answerPath, { status: 500 }, 'PENDING', 'ContactsModule.accept'],
+    ['refuse', answerPath, { lose: true }, 'DECLINED', ''],
+    ['refuse', answerPath, { drop: true }, 'PENDING', 'ContactsModule.refuse'],
     ['withdraw', 'social/deleteContactRequest/210007', { twice: true }, undefined, ''],
     ['ask', 'social/sendRelationRequest', { lose: true }, 'PENDING', ''],
     ['ask', 'social/sendRelationRequest', { status: 409 }, undefined, 'ContactsModule.send'],
@@ -125,7 +125,7 @@ describe('contact requests', () => {
     'are sent once and show their actual result: %s %s %j',
     async (step, path, fault, status, hint) => {
       if (Object.keys(fault).length) sandbox.fault({ path: `/mv-ums/ums/${path}`, ...fault });
-      const { whom, act } = steps[step];
+      const { whom, act } = actions[step];
       expect(await Promise.all([act(), act()])).toEqual([!hint, false]);
       expect([statusWith(whom), ToastStore.hint]).toEqual([status, hint && `Error.${hint}`]);
     },
@@ -134,10 +134,10 @@ describe('contact requests', () => {
   it.each(['refuse', 'withdraw'] as const)(
     'show an error if the two are already contacts: %s',
     async (step) => {
-      const { whom, act } = steps[step];
+      const { whom, act } = actions[step];
       sandbox.state.notifications = [];
-      for (const one of sandbox.state.contacts) {
-        if ([one.accountId, one.friendId].includes(whom)) one.status = 'CONNECTED';
+      for (const contact of sandbox.state.contacts) {
+        if ([contact.accountId, contact.friendId].includes(whom)) contact.status = 'CONNECTED';
       }
       expect(await act()).toBe(false);
       expect([statusWith(whom), ToastStore.hint]).toEqual(['CONNECTED', 'Error.ContactsModule.refuse']);
@@ -152,13 +152,13 @@ describe('contact requests', () => {
 
   it('keep the person in the suggestions and update the totals', async () => {
     const { requests, suggestions } = ContactStore.preview;
-    const before = [requests.count, suggestions.count];
-    await ask();
+    const previousCounts = [requests.count, suggestions.count];
+    await sendRequest();
     const { preview } = ContactStore;
     expect(preview.suggestions.items.find(({ userId }) => userId === VERA)?.invited).toBe(true);
     expect([preview.requests.count, preview.suggestions.count]).toEqual([
-      Number(before[0]) + 1,
-      Number(before[1]) - 1,
+      Number(previousCounts[0]) + 1,
+      Number(previousCounts[1]) - 1,
     ]);
   });
 
@@ -195,11 +195,11 @@ describe('contact requests', () => {
       q: 'a & b#c',
     });
     ContactStore.search('giulia');
-    const found = () => ContactStore.searchContacts.data.map(({ userId }) => userId);
-    await expect.poll(found).toEqual([GIULIA]);
+    const foundIds = () => ContactStore.searchContacts.data.map(({ userId }) => userId);
+    await expect.poll(foundIds).toEqual([GIULIA]);
     sandbox.state.memberships = [];
     await ContactStore.decline({ userId: GIULIA, list: 'contacts' });
-    expect([found(), statusWith(GIULIA)]).toEqual([[], undefined]);
+    expect([foundIds(), statusWith(GIULIA)]).toEqual([[], undefined]);
   });
 
   it('are updated when a notification is answered', async () => {

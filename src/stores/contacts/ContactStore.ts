@@ -2,14 +2,14 @@ import { createStore } from '@/lib/BaseStore';
 import { failureKind } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';
-import { invalidateRelation, relationWith } from '@/services/relations';
+import { fetchRelation, invalidateRelation } from '@/services/relations';
 import { sendRelationRequest } from '@/services/sendRelationRequest';
 import { prepareFacebook, prepareGoogleContacts } from '../auth/socialSignIn';
 import { NotificationStore } from '../notifications/NotificationStore';
 import { ToastStore } from '../ToastStore';
 import { type ContactListName, idOf } from './ContactItem';
 import { ContactLists } from './ContactLists';
-import { type Declined, declineRequest, isSharing } from './declineRequest';
+import { type DeclineOptions, declineRequest, isSharedGroupError } from './declineRequest';
 import { linkAccount } from './linkAccount';
 
 const SOURCE = 'SocialPage';
@@ -21,18 +21,18 @@ export const ContactStore = createStore(
     private busyWith: number[] = [];
 
     /**
-     * Sends a request to a suggested person, or accepts a received request. `refusal` is the error text if
+     * Sends a request to a suggested person, or accepts a received request. `refusalKey` is the error text if
      * the service rejects the new request.
      */
     accept(
       userId: number,
       list: ContactListName,
       relation = '',
-      refusal?: 'RelationshipModal.set',
+      refusalKey?: 'RelationshipModal.set',
     ): Promise<boolean> {
       return this.runOnce(userId, () =>
         list === 'suggestions'
-          ? this.sendRelationRequest(userId, relation, refusal)
+          ? this.sendRelationRequest(userId, relation, refusalKey)
           : this.acceptRelationRequest(userId, list),
       );
     }
@@ -40,14 +40,14 @@ export const ContactStore = createStore(
     private async sendRelationRequest(
       friendId: number,
       relation: string,
-      refusal: 'ContactsModule.send' | 'RelationshipModal.set' = 'ContactsModule.send',
+      refusalKey: 'ContactsModule.send' | 'RelationshipModal.set' = 'ContactsModule.send',
     ): Promise<boolean> {
       const isSent = await this.trackChange(
         sendRelationRequest({ friendId, relation, source: SOURCE }),
         () => this.markInvited(friendId),
         (failure) => {
           const isRefused = failureKind(failure) === 'refused';
-          ToastStore.failure(failure, isRefused ? refusal : 'ContactsModule.send');
+          ToastStore.failure(failure, isRefused ? refusalKey : 'ContactsModule.send');
         },
       );
       if (isSent) invalidateRelation(friendId);
@@ -63,7 +63,7 @@ export const ContactStore = createStore(
       // Whether the request was withdrawn, or declined on another device.
       let isOutdated = false;
       const change = confirmChange(request, async () => {
-        const { status } = await relationWith(userId);
+        const { status } = await fetchRelation(userId);
         isOutdated = status !== 'pending';
         return status === 'connected';
       });
@@ -74,13 +74,13 @@ export const ContactStore = createStore(
       );
     }
 
-    decline(declined: Declined): Promise<boolean> {
-      const { userId, list, kind } = declined;
+    decline(options: DeclineOptions): Promise<boolean> {
+      const { userId, list, kind } = options;
       return this.runOnce(userId, async () => {
         const isReceived = list === 'incoming' || kind === 'incoming';
-        const requestId = isReceived ? (declined.requestId ?? (await this.findRequest(userId))) : null;
-        return this.finish(userId, list, declineRequest({ ...declined, requestId }), (failure) =>
-          isSharing(failure)
+        const requestId = isReceived ? (options.requestId ?? (await this.findRequest(userId))) : null;
+        return this.finish(userId, list, declineRequest({ ...options, requestId }), (failure) =>
+          isSharedGroupError(failure)
             ? ToastStore.error('ContactsModule.refuseInGroup')
             : ToastStore.failure(failure, 'ContactsModule.refuse'),
         );
@@ -116,10 +116,10 @@ export const ContactStore = createStore(
       return this.busyWith.includes(userId);
     }
 
-    private async runOnce(userId: number, act: () => Promise<boolean>): Promise<boolean> {
+    private async runOnce(userId: number, action: () => Promise<boolean>): Promise<boolean> {
       if (this.isBusyWith(userId)) return false;
       this.busyWith.push(userId);
-      return act().finally(() => this.endAction(userId));
+      return action().finally(() => this.endAction(userId));
     }
 
     private endAction(userId: number) {

@@ -15,7 +15,7 @@ interface FoundUser {
   provider: string;
 }
 
-const refusals = [
+const refusalCodes = [
   'FACEBOOK_ID_ALREADY_CONNECTED',
   'IMPORT_LIMITER_EXCEPTION_FACEBOOK',
   'GOOGLE_ID_ALREADY_CONNECTED',
@@ -23,7 +23,7 @@ const refusals = [
 ] as const;
 
 function showRefusal(failure: ErrorValue): false {
-  const code = refusals.find((one) => serverMessage(failure)?.includes(one));
+  const code = refusalCodes.find((one) => serverMessage(failure)?.includes(one));
   return code
     ? ToastStore.error(`SocialMergeErrors.${code}`)
     : ToastStore.failure(failure, 'SocialMerge.genericError');
@@ -33,21 +33,21 @@ function showRefusal(failure: ErrorValue): false {
  * Links a third-party account, and sends a contact request to everybody in its address book who uses Mivelo.
  * Shows an error message on failure, unless the user has cancelled.
  */
-export async function linkAccount(lookup: string, signIn: typeof prepareFacebook): Promise<boolean> {
+export async function linkAccount(lookupPath: string, signIn: typeof prepareFacebook): Promise<boolean> {
   const isPresent = trackPresence();
   const access = await signIn();
   if (!isPresent()) return false;
   if (isError(access)) {
     return isDismissal(access.__e__.failure) ? false : ToastStore.error('SocialMerge.genericError');
   }
-  const path = withQuery(lookup, { token: access.socialAccessToken });
-  const found = await umsClient.post<FoundUser[]>(path, {});
-  if (isError(found)) return showRefusal(found);
+  const path = withQuery(lookupPath, { token: access.socialAccessToken });
+  const foundUsers = await umsClient.post<FoundUser[]>(path, {});
+  if (isError(foundUsers)) return showRefusal(foundUsers);
   invalidate('/getUserInfo');
   if (!isPresent()) return false;
-  const people = Object.values(found ?? {});
-  const [first] = people;
-  if (!first) return ToastStore.error('SocialMergeErrors.NO_SOCIAL_CONTACTS');
+  const people = Object.values(foundUsers ?? {});
+  const [firstPerson] = people;
+  if (!firstPerson) return ToastStore.error('SocialMergeErrors.NO_SOCIAL_CONTACTS');
   const request = umsClient.post(
     'createRelations',
     people.map(({ userId, provider }) => ({
@@ -56,7 +56,7 @@ export async function linkAccount(lookup: string, signIn: typeof prepareFacebook
       socialProvider: provider,
     })),
   );
-  const [failure, refusal] = await toResult(confirmChange(request, () => hasSentRequest(first.userId)));
+  const [failure, refusal] = await toResult(confirmChange(request, () => hasSentRequest(firstPerson.userId)));
   if (failure || isError(refusal)) return ToastStore.failure(failure ?? refusal, 'SocialMerge.genericError');
   invalidateContacts();
   return true;

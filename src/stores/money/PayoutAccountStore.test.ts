@@ -8,7 +8,8 @@ import { WalletStore } from './WalletStore';
 const sandbox = useSandbox();
 const START = '/mv-financial/financial/latam/startPayout';
 
-const owner = () => sandbox.state.payoutAccounts[200_101] as (typeof sandbox.state.payoutAccounts)[number];
+const ownerPayoutAccount = () =>
+  sandbox.state.payoutAccounts[200_101] as (typeof sandbox.state.payoutAccounts)[number];
 
 it('loads the bank account, and keeps it if a reload fails', async () => {
   await sandbox.signIn('owner@mivelo.test');
@@ -26,14 +27,14 @@ it('loads the bank account, and keeps it if a reload fails', async () => {
   expect(await PayoutAccountStore.get()).toBe(false);
   expect([PayoutAccountStore.status, PayoutAccountStore.isIbanVerified]).toEqual(['ERROR', true]);
 
-  owner().bank = null;
+  ownerPayoutAccount().bank = null;
   await PayoutAccountStore.get();
   expect([PayoutAccountStore.status, PayoutAccountStore.isIbanVerified]).toEqual(['SUCCESS', false]);
 });
 
 it('reports rejected documents only if there is money to pay out', async () => {
   await sandbox.signIn('owner@mivelo.test');
-  const document = owner().requirements.IDENTITY_DOCUMENT;
+  const document = ownerPayoutAccount().requirements.IDENTITY_DOCUMENT;
   document.status = 'UNVERIFIED';
   document.errors = [{ field: 'IDENTITY_DOCUMENT', code: 'verification_document_expired' }];
   await PayoutAccountStore.get();
@@ -62,9 +63,9 @@ it('requests the payout for a closed market only when no money is blocked, and a
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(true);
   expect(await canAsk()).toBe(false);
 
-  const ends = async () => (await WalletStore.findPayouts())?.map(({ status }) => status);
-  expect([await ends(), await canAsk()]).toEqual([['FAILED'], true]);
+  const payoutStatuses = async () => (await WalletStore.findPayouts())?.map(({ status }) => status);
+  expect([await payoutStatuses(), await canAsk()]).toEqual([['FAILED'], true]);
   sandbox.state.payoutCourse = { waits: 0 };
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(true);
-  expect([(await ends())?.sort(), await canAsk()]).toEqual([['FAILED', 'SETTLED'], false]);
+  expect([(await payoutStatuses())?.sort(), await canAsk()]).toEqual([['FAILED', 'SETTLED'], false]);
 });

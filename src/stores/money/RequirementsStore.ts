@@ -27,8 +27,8 @@ export const RequirementsStore = createStore(
       const { name, surname, email, birthday, country } = UserRecord.user;
       const person = { name, surname, email, countryResidence: country, birthday };
       const address = { address: line1, city, postalCode };
-      const reply = await umsClient.post('updateAccountForStripeUrgency', { ...person, ...address });
-      return isError(reply) ? reply : this.fetchRequirements();
+      const response = await umsClient.post('updateAccountForStripeUrgency', { ...person, ...address });
+      return isError(response) ? response : this.fetchRequirements();
     }
 
     /** Names of the data that the operator requires before users can continue. */

@@ -31,9 +31,10 @@ export interface WalletActivity {
   parentTransactionId?: string | number;
 }
 
-const openStates = ['SUBMITTED', 'BLOCKED'];
+const pendingStatuses = ['SUBMITTED', 'BLOCKED'];
 
 /**
  * Whether a payout is pending. Accepts the status of the payout service and the one in the wallet's history.
  */
-export const isPayoutPending = (status: string | undefined): boolean => openStates.includes(status ?? '');
+export const isPayoutPending = (status: string | undefined): boolean =>
+  pendingStatuses.includes(status ?? '');

@@ -33,7 +33,8 @@ const allTime = (): { from: Date; to?: Date | undefined } => ({
   from: dayjs().subtract(10, 'year').toDate(),
 });
 
-const unless = <Value extends string>(none: Value, value: Value) => (value === none ? undefined : value);
+const undefinedIf = <Value extends string>(emptyValue: Value, value: Value) =>
+  value === emptyValue ? undefined : value;
 
 export const WalletStore = createStore(
   class WalletStore extends BaseStore {
@@ -67,11 +68,11 @@ export const WalletStore = createStore(
       return this.trackRequest('status.balance', request, (balance) => {
         cacheForHooks('/wallet/getWalletBalance', balance ?? {}, this.getBalance);
         const { availableBalance, blockedCreditBalance, totalBalance } = balance ?? {};
-        const none = Money.zero(knownCurrency(totalBalance?.currency ?? availableBalance?.currency));
+        const zero = Money.zero(knownCurrency(totalBalance?.currency ?? availableBalance?.currency));
         this.balance = {
-          available: availableBalance ?? none,
-          blockedCredit: blockedCreditBalance ?? none,
-          total: totalBalance ?? none,
+          available: availableBalance ?? zero,
+          blockedCredit: blockedCreditBalance ?? zero,
+          total: totalBalance ?? zero,
         };
       });
     }
@@ -108,9 +109,9 @@ export const WalletStore = createStore(
       const lists = await Promise.all(
         refundStatuses.map((status) => this.fetchHistory({ ...noFilter, type: 'REFUND', status })),
       );
-      const isIn = (list: (typeof lists)[number]) =>
+      const hasActivity = (list: (typeof lists)[number]) =>
         !isError(list) && Object.values(list).some((one) => one.walletActivityId === walletActivityId);
-      return refundStatuses[lists.findIndex(isIn)] ?? (lists.some(isError) ? undefined : 'NONE');
+      return refundStatuses[lists.findIndex(hasActivity)] ?? (lists.some(isError) ? undefined : 'NONE');
     }
 
     /** Returns a payment by ID, or undefined if it isn't among the latest or can't be loaded. */
@@ -139,9 +140,9 @@ export const WalletStore = createStore(
       page = 0,
     ): Promise<Record<string, WalletActivity> | ErrorValue> {
       const path = withQuery('wallet/getWalletHistory', {
-        type: unless('ALL', type === 'REFUND' ? 'PAYMENT' : type),
-        subType: unless('NONE', subType),
-        status: unless('NONE', status),
+        type: undefinedIf('ALL', type === 'REFUND' ? 'PAYMENT' : type),
+        subType: undefinedIf('NONE', subType),
+        status: undefinedIf('NONE', status),
         fromDate: from.valueOf(),
         // Includes the last day.
         toDate: dayjs(to).add(1, 'day').valueOf(),
@@ -168,7 +169,7 @@ export const WalletStore = createStore(
     async onAskRefund(onNext: () => unknown): Promise<void> {
       const isSameUser = latestOnly().start();
       const isOnPage = trackVisit();
-      const actions = ModalStore.opened('postMore');
+      const postMoreModal = ModalStore.opened('postMore');
       const isPhoneRequired =
         !UserStore.hasCellphone &&
         (await withTimeout(umsClient.get<boolean>('/canCollectCellphoneBeforeRefund')));
@@ -177,7 +178,7 @@ export const WalletStore = createStore(
         onNext();
         return;
       }
-      actions.success();
+      postMoreModal.success();
       ModalStore.pending('verifyPhone', undefined, { isRefund: true, onNext });
     }
 

@@ -11,17 +11,17 @@ export const NotificationType = {
 } as const;
 export type NotificationType = (typeof NotificationType)[keyof typeof NotificationType];
 
-const joinRequests: readonly string[] = [
+const joinRequestTypes: readonly string[] = [
   NotificationType.JOIN_REQUEST,
   NotificationType.JOIN_AND_CONTACT_REQUEST,
   NotificationType.FAST_REQUEST,
   NotificationType.FAST_REQUEST_WITH_BUTTONS,
 ];
-export const isJoinRequest = (type: string): boolean => joinRequests.includes(type);
+export const isJoinRequest = (type: string): boolean => joinRequestTypes.includes(type);
 
-const answerable: readonly string[] = Object.values(NotificationType);
+const answerableTypes: readonly string[] = Object.values(NotificationType);
 
-export const canBeAnswered = (type: string): boolean => answerable.includes(type);
+export const canBeAnswered = (type: string): boolean => answerableTypes.includes(type);
 
 /** Whether a notification is about contacts. Includes types that aren't listed above. */
 export const isAboutContacts = (type: string): boolean => /Contact|User/.test(type);

@@ -1,4 +1,4 @@
-import { address, withQuery } from '@/lib/address';
+import { urlPath, withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { parseId } from '@/lib/parseId';
 import { withTimeout } from '@/lib/withTimeout';
@@ -107,16 +107,16 @@ export const NotificationStore = createStore(
     }
 
     async markAsRead(id: Id): Promise<boolean> {
-      return this.reloadAfter(() => notificationClient.post(address`/readNotification/${id}`, {}));
+      return this.reloadAfter(() => notificationClient.post(urlPath`/readNotification/${id}`, {}));
     }
 
     async readAllNotification(): Promise<boolean> {
       return this.reloadAfter(() => notificationClient.post('/readUserNotifications', {}));
     }
 
-    private async reloadAfter(read: () => Promise<unknown>): Promise<boolean> {
-      const reply = await sendWithRetry(read);
-      if (isError(reply)) return ToastStore.failure(reply);
+    private async reloadAfter(sendChange: () => Promise<unknown>): Promise<boolean> {
+      const response = await sendWithRetry(sendChange);
+      if (isError(response)) return ToastStore.failure(response);
       await this.reloadFeed();
       return true;
     }
@@ -153,8 +153,8 @@ export const NotificationStore = createStore(
         confirmChange(Promise.resolve(request), async (failure) => {
           const isGone = await this.isGone(matches);
           if (isGone) {
-            const failed = { type, action, failure, userId: parseId(userId), groupId };
-            if (await hasExpectedResult(failed)) return true;
+            const failedAnswer = { type, action, failure, userId: parseId(userId), groupId };
+            if (await hasExpectedResult(failedAnswer)) return true;
             isInvalid = true;
           }
           return isGone === undefined ? undefined : false;
@@ -194,13 +194,13 @@ export const NotificationStore = createStore(
     }
 
     get requestsByPost(): Map<Id, NotificationItem[]> {
-      const waiting = this.requests.data.filter(({ type }) => isJoinRequest(type));
-      const groups = new Map<Id, NotificationItem[]>();
-      for (const item of waiting) {
+      const joinRequests = this.requests.data.filter(({ type }) => isJoinRequest(type));
+      const requestsByGroup = new Map<Id, NotificationItem[]>();
+      for (const item of joinRequests) {
         const id = item.data.sharingPostId ?? '';
-        groups.set(id, [...(groups.get(id) ?? []), item]);
+        requestsByGroup.set(id, [...(requestsByGroup.get(id) ?? []), item]);
       }
-      return groups;
+      return requestsByGroup;
     }
   },
 );

@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 import { ChatIllustration } from '@/icons/ChatIllustration';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { addToastSubjectIfLeft } from '../addToastSubjectIfLeft';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
@@ -34,7 +34,7 @@ const { FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION, CONTACT_REQUEST } = Notifi
 function openAcceptedModal(sharingPostId: Id) {
   const goToChat = () => {
     ModalStore.success('standard');
-    NavigationStore.stack(address`/post/${sharingPostId}/chat`);
+    NavigationStore.stack(urlPath`/post/${sharingPostId}/chat`);
   };
   ModalStore.setStandard('RequestAcceptedModal', {
     image: createElement(ChatIllustration),
@@ -49,7 +49,7 @@ function openAcceptedModal(sharingPostId: Id) {
  */
 export async function handleRequestAction(answer: RequestAnswer): Promise<boolean> {
   const { id, type, action, sharingRequestId, sharingInviteId, sharingPostId, userId, callback } = answer;
-  const about = [answer.title, answer.name].find((one) => typeof one === 'string') ?? '';
+  const subject = [answer.title, answer.name].find((one) => typeof one === 'string') ?? '';
   const isOnPage = trackRoute();
   const isAnswered = await NotificationStore.setRequest(
     id,
@@ -61,17 +61,17 @@ export async function handleRequestAction(answer: RequestAnswer): Promise<boolea
     sharingPostId,
   );
   if (!isAnswered) {
-    addToastSubjectIfLeft(isOnPage, about);
+    addToastSubjectIfLeft(isOnPage, subject);
     return false;
   }
   callback?.();
   if (type === CONTACT_REQUEST || !isOnPage()) ToastStore.success(`Request.${action}`);
-  addToastSubjectIfLeft(isOnPage, about);
+  addToastSubjectIfLeft(isOnPage, subject);
   const leadsToGroup = ([FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION] as string[]).includes(type);
   if (action === 'accept' && leadsToGroup && sharingPostId && isOnPage()) {
     if (type === FAST_REQUEST) openAcceptedModal(sharingPostId);
-    const group = address`/post/${sharingPostId}`;
-    if (NavigationStore.route !== group) NavigationStore.stack(group);
+    const groupPath = urlPath`/post/${sharingPostId}`;
+    if (NavigationStore.route !== groupPath) NavigationStore.stack(groupPath);
   }
   return true;
 }

@@ -4,30 +4,30 @@ import { createPath, MemoryRouter, useLocation } from 'react-router';
 import { NavigationStore } from '../NavigationStore';
 import { useRouterHandle } from '../useRouterHandle';
 
-function AddressBar({ onChange }: { onChange: (address: string) => void }) {
+function AddressBar({ onChange }: { onChange: (url: string) => void }) {
   const router = useRouterHandle();
-  const address = createPath(useLocation());
+  const url = createPath(useLocation());
   useLayoutEffect(() => {
     NavigationStore.set('navigator', router);
     NavigationStore.init();
-    onChange(address);
-  }, [router, address, onChange]);
+    onChange(url);
+  }, [router, url, onChange]);
   return null;
 }
 
 /** Renders a screen at an address, with `NavigationStore` connected to the router. */
-export function renderInRouter(start: string, screen: ReactNode = null) {
-  let shown = start;
-  const follow = (address: string) => {
-    shown = address;
+export function renderInRouter(startUrl: string, screen: ReactNode = null) {
+  let currentUrl = startUrl;
+  const updateUrl = (url: string) => {
+    currentUrl = url;
   };
   NavigationStore.reset();
-  NavigationStore.set('history', [start]);
+  NavigationStore.set('history', [startUrl]);
   const view = render(
-    <MemoryRouter initialEntries={[start]}>
-      <AddressBar onChange={follow} />
+    <MemoryRouter initialEntries={[startUrl]}>
+      <AddressBar onChange={updateUrl} />
       {screen}
     </MemoryRouter>,
   );
-  return { ...view, address: () => shown };
+  return { ...view, address: () => currentUrl };
 }

@@ -1,4 +1,4 @@
-import { address, appUrl, withQuery } from '@/lib/address';
+import { appUrl, urlPath, withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
@@ -51,7 +51,7 @@ export const UserFigures = createStore(
       const request = retentionClient.get<ReferralInfo | null>('referral_promo/referralPage');
       return this.trackRequest('status.referral', request, (referral) => {
         const code = referral?.code;
-        const link = code && appUrl(address`/sign-up?tag=viral_loop&channel=link&promo_code=${code}`);
+        const link = code && appUrl(urlPath`/sign-up?tag=viral_loop&channel=link&promo_code=${code}`);
         this.referral = { ...readReferral(referral), referralLink: link ?? null };
       });
     }
@@ -68,8 +68,8 @@ export const UserFigures = createStore(
     getRenews(): Promise<boolean | undefined> {
       const request = v1Client.get<{ data?: Renews[] }>('users/renews');
       return this.trackRequest('status.renews', request, ({ data }) => {
-        const [next] = Object.values(data ?? {});
-        this.renews = { count: next?.count ?? 0, sharingPosts: Object.values(next?.sharingPosts ?? {}) };
+        const [renews] = Object.values(data ?? {});
+        this.renews = { count: renews?.count ?? 0, sharingPosts: Object.values(renews?.sharingPosts ?? {}) };
       });
     }
 

@@ -27,7 +27,7 @@ import { UserRights } from './UserRights';
 const latestPush = latestOnly();
 
 /** Logs the failure of an optional step. Full storage or an unexpected response must not stop the start. */
-const logged = (failure: unknown) => console.error('The user is not fully loaded or stored', failure);
+const logFailure = (failure: unknown) => console.error('The user is not fully loaded or stored', failure);
 
 /** Loads the signed-in user. Lazy-loaded, as guests don't need this code. */
 export const UserLoading = createStore(
@@ -69,8 +69,8 @@ export const UserLoading = createStore(
       await this.showStreamingOffer(onboarding);
       if (!isCurrent()) return false;
       UserRecord.setSuccess();
-      UserRecord.toStorage().catch(logged);
-      this.initData().catch(logged);
+      UserRecord.toStorage().catch(logFailure);
+      this.initData().catch(logFailure);
       return true;
     }
 
@@ -89,8 +89,8 @@ export const UserLoading = createStore(
     async initData(): Promise<void> {
       if (NavigationStore.isBlocked) return;
       void startFeatures();
-      this.startPush().catch(logged);
-      this.startNotices().catch(logged);
+      this.startPush().catch(logFailure);
+      this.startNotices().catch(logFailure);
       // Requests to join and the prices in lists depend on the discounts.
       this.#stopLoading();
       this.#stopLoading = loadWithRetry(UserPromotions.getPromos, UserNotices.getClosedCountryInfo);

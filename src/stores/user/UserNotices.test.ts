@@ -55,7 +55,7 @@ describe('The prompt to save a card', () => {
   it.each([
     ['a member with a card', undefined],
     ['a member for whom the response is empty', { status: 200, body: null }],
-  ])('is not shown to %s', async (_whom, fault) => {
+  ])('is not shown to %s', async (_case, fault) => {
     if (fault) sandbox.fault({ path: '/mv-financial/financial/checkIsJoinerAndHasNotCard', ...fault });
     await sandbox.signIn('member@mivelo.test');
     await UserStore.checkIsJoinerAndHasNotCard();

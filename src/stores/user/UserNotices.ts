@@ -64,14 +64,14 @@ export const UserNotices = createStore(
       queuePrompt('migration', {
         isDue: () => this.netflixMigrateId,
         prepare: async () => {
-          const count = await nextMigrationPrompt(id);
-          if (count) await ModalStore.preload('migration');
-          return count;
+          const countPrompt = await nextMigrationPrompt(id);
+          if (countPrompt) await ModalStore.preload('migration');
+          return countPrompt;
         },
-        open: (count) => {
-          if (!count) return false;
+        open: (countPrompt) => {
+          if (!countPrompt) return false;
           this.netflixMigrateOpen = true;
-          return count();
+          return countPrompt();
         },
       });
     }

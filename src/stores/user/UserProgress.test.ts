@@ -6,7 +6,7 @@ const UPDATE = '/mv-ums/ums/updateOnBoarding';
 const HOUR = 60 * 60 * 1000;
 
 const sandbox = useSandbox();
-const sent = () => sandbox.requests(UPDATE).map(({ body }) => body);
+const reportedSteps = () => sandbox.requests(UPDATE).map(({ body }) => body);
 
 beforeEach(async () => {
   UserStore.reset();
@@ -17,8 +17,8 @@ describe('Welcome steps and tutorials', () => {
   it('are reported once, with the data that the screen adds', async () => {
     const steps = ['service_like', 'free4ever', 'service_like'];
     expect(steps.map((step) => UserStore.updateOnBoarding(step, ['netflix']))).toEqual([true, true, false]);
-    await vi.waitFor(() => expect(sent()).toHaveLength(2));
-    expect(sent()).toEqual([
+    await vi.waitFor(() => expect(reportedSteps()).toHaveLength(2));
+    expect(reportedSteps()).toEqual([
       { 0: 'netflix', column: 'serviceLike' },
       { 0: 'netflix', column: 'free4Ever' },
     ]);
@@ -55,7 +55,7 @@ describe('A payout request from Latin America', () => {
     UserStore.forceTutorial(true);
     expect(UserStore.hasSentLatamRequest).toBe(true);
     expect(UserStore.updateOnBoarding('latam_payout')).toBe(true);
-    await vi.waitFor(() => expect(sent()).toHaveLength(2));
+    await vi.waitFor(() => expect(reportedSteps()).toHaveLength(2));
   });
 
   it.each([

@@ -56,10 +56,12 @@ export const UserProgress = createStore(
       return this.trackRequest(
         'onboarding',
         umsClient.get<UserOnboarding | null>('getUserOnboarding'),
-        (passed) => {
+        (completedSteps) => {
           const { user } = UserRecord;
           // Keeps steps that were completed before the first response.
-          user.onboarding = this.isOnboardingKnown ? { ...passed } : { ...passed, ...user.onboarding };
+          user.onboarding = this.isOnboardingKnown
+            ? { ...completedSteps }
+            : { ...completedSteps, ...user.onboarding };
           this.isOnboardingKnown = true;
           if ((user.id ?? 0) < FIRST_ID_WITH_TUTORIALS) this.hideTutorial();
         },
@@ -108,8 +110,8 @@ export const UserProgress = createStore(
 
     /** Sets the time at which all tutorials were completed, or null if they weren't. Only on this device. */
     setTutorial(value: string | null) {
-      const marks = Object.fromEntries(tutorials.map((column) => [column, value]));
-      UserRecord.user.onboarding = { ...UserRecord.user.onboarding, ...marks };
+      const tutorialTimes = Object.fromEntries(tutorials.map((column) => [column, value]));
+      UserRecord.user.onboarding = { ...UserRecord.user.onboarding, ...tutorialTimes };
     }
 
     hideTutorial() {

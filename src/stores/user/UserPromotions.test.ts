@@ -11,7 +11,7 @@ const TOKEN = `${RETENTION}/hasPromoTokenToUse`;
 const OFFER = `${RETENTION}/promo/isFree4everActivable`;
 
 const sandbox = useSandbox();
-const reply = (path: string, body: unknown) => sandbox.fault({ path, status: 200, body });
+const mockResponse = (path: string, body: unknown) => sandbox.fault({ path, status: 200, body });
 
 beforeEach(async () => {
   UserStore.reset();
@@ -20,7 +20,7 @@ beforeEach(async () => {
 
 const { VIRAL_LOOP, REFUND_TOKEN, BLACK_FRIDAY, CROSS_SELLING } = PromoTag;
 const amount = { value: 3, currency: 'EUR' };
-const pending = { promoTag: CROSS_SELLING, status: 'PENDING' };
+const pendingCrossSelling = { promoTag: CROSS_SELLING, status: 'PENDING' };
 
 const getters = [
   'hasPromoToken',
@@ -57,7 +57,7 @@ describe("The user's promotion", () => {
     [
       'the Black Friday price behind a second group',
       { active: true, promoTag: BLACK_FRIDAY, amount },
-      pending,
+      pendingCrossSelling,
       ['hasPromoToken', 'isCrossSellingVisible'],
     ],
     [
@@ -66,9 +66,9 @@ describe("The user's promotion", () => {
       {},
       ['hasPromoToken', 'hasPriceBasedPromo', 'canInviteForChristmas', 'hasSentRequestWithPromoToken'],
     ],
-  ])('is %s', async (_what, token, crossSelling, expected) => {
-    reply(TOKEN, token);
-    reply(`${RETENTION}/cross_selling_promo/hasCrossSellingPromoInPending`, crossSelling);
+  ])('is %s', async (_case, token, crossSelling, expected) => {
+    mockResponse(TOKEN, token);
+    mockResponse(`${RETENTION}/cross_selling_promo/hasCrossSellingPromoInPending`, crossSelling);
     await UserStore.getPromos();
     expect(getters.filter((name) => UserStore[name])).toEqual(expected);
   });
@@ -77,7 +77,7 @@ describe("The user's promotion", () => {
     sandbox.fault({ path: TOKEN, status: 503 });
     expect(await UserStore.getPromoTokenToUse()).toBe(false);
     expect(UserStore.hasPromoToken).toBeUndefined();
-    reply(TOKEN, { active: true, promoTag: VIRAL_LOOP, amount });
+    mockResponse(TOKEN, { active: true, promoTag: VIRAL_LOOP, amount });
     expect(await UserStore.getPromoTokenToUse()).toBe(true);
     sandbox.fault({ path: TOKEN, status: 503 });
     expect(await UserStore.getPromoTokenToUse()).toBe(false);
@@ -113,7 +113,7 @@ describe('The free months of a service', () => {
 
   it('are those of the service requested last', async () => {
     sandbox.fault({ path: OFFER, status: 200, body: { ...offer, isActivable: false }, delay: 20 });
-    reply(OFFER, offer);
+    mockResponse(OFFER, offer);
     await Promise.all([UserStore.getServiceFreeMonths(4, 24), UserStore.getServiceFreeMonths(5, 24)]);
     expect([UserStore.canStartServiceFreeMonths, UserStore.serviceFreeMonths]).toEqual([true, 2]);
     expect(sandbox.requests(OFFER).at(-1)?.query).toEqual({ serviceId: '5', numberOfPosts: '24' });
@@ -121,16 +121,20 @@ describe('The free months of a service', () => {
 
   it('are cleared while a response is pending', async () => {
     sandbox.fault({ path: OFFER, status: 200, body: offer, delay: 10 });
-    const asked = UserStore.getServiceFreeMonths(4, 24);
+    const request = UserStore.getServiceFreeMonths(4, 24);
     UserStore.clear();
-    await asked;
+    await request;
     expect(UserStore.canStartServiceFreeMonths).toBe(false);
   });
 });
 
 describe('UserFigures', () => {
   it('creates a referral link', async () => {
-    reply(`${RETENTION}/referral_promo/referralPage`, { code: 'A&B', activatedUsers: 2, maxActivations: 8 });
+    mockResponse(`${RETENTION}/referral_promo/referralPage`, {
+      code: 'A&B',
+      activatedUsers: 2,
+      maxActivations: 8,
+    });
     expect(await UserStore.getReferral()).toBe(true);
     expect(UserStore.referral.referralLink).toBe(
       `${window.location.origin}/sign-up?tag=viral_loop&channel=link&promo_code=A%26B`,
@@ -139,11 +143,11 @@ describe('UserFigures', () => {
   });
 
   it('converts keyed responses to lists', async () => {
-    reply('/mv-network/network/sharingServices/savings', {
+    mockResponse('/mv-network/network/sharingServices/savings', {
       totalSaving: 119.5,
       serviceSavings: { 3: { name: 'Netflix' }, 7: { name: 'Spotify' } },
     });
-    reply('/v1/users/renews', { data: [{ count: 1, sharingPosts: { 9: { postTitle: 'Music' } } }] });
+    mockResponse('/v1/users/renews', { data: [{ count: 1, sharingPosts: { 9: { postTitle: 'Music' } } }] });
     expect(await UserStore.getSavings([3, 7])).toBe(true);
     expect(await UserStore.getRenews()).toBe(true);
     expect(UserStore.savings.serviceSavings).toEqual([{ name: 'Netflix' }, { name: 'Spotify' }]);
@@ -153,8 +157,8 @@ describe('UserFigures', () => {
   it('saves the preferred payment method', async () => {
     UserStore.set('user.payWith', 'WALLET');
     expect(await UserStore.setPaymentMethod()).toBe(true);
-    const [sent] = sandbox.requests('/v1/users/update_payment_method');
-    expect(sent?.body).toEqual({ pay_with: 'WALLET' });
+    const [request] = sandbox.requests('/v1/users/update_payment_method');
+    expect(request?.body).toEqual({ pay_with: 'WALLET' });
     sandbox.fault({ path: '/v1/users/update_payment_method', status: 500 });
     expect(await UserStore.setPaymentMethod()).toBe(false);
   });
@@ -167,10 +171,10 @@ describe('UserFigures', () => {
 });
 
 it('updates the cache of the data hooks when a discount has been used', async () => {
-  reply(TOKEN, { active: true, promoTag: VIRAL_LOOP, amount });
+  mockResponse(TOKEN, { active: true, promoTag: VIRAL_LOOP, amount });
   await UserStore.getPromoTokenToUse();
   expect(sharedCache.get('/hasPromoTokenToUse')?.data).toMatchObject({ active: true });
-  reply(TOKEN, { active: false, promoTag: VIRAL_LOOP, amount });
+  mockResponse(TOKEN, { active: false, promoTag: VIRAL_LOOP, amount });
   await UserStore.getPromoTokenToUse();
   expect(sharedCache.get('/hasPromoTokenToUse')?.data).toMatchObject({ active: false });
 });

@@ -19,19 +19,19 @@ export const UserPromotions = createStore(
   class UserPromotions extends BaseStore {
     /** Resolves to false when a request failed. */
     async getPromos(): Promise<boolean> {
-      const replies = await Promise.all([this.getDiscounts(), this.getFreeMonths()]);
-      return !replies.includes(false);
+      const results = await Promise.all([this.getDiscounts(), this.getFreeMonths()]);
+      return !results.includes(false);
     }
 
     /** Reloads the discounts that requests, payments or notifications may have changed. */
     async getDiscounts(): Promise<boolean> {
-      const replies = await Promise.all([
+      const results = await Promise.all([
         this.fetchPromoToken(),
         this.getPromoTokenToUseForFirstPaymentV2(),
         this.getPromoTokenToUseForRenewV2(),
         this.getCrossSelling(),
       ]);
-      return !replies.includes(false);
+      return !results.includes(false);
     }
 
     async getPromoTokenToUse(): Promise<boolean | undefined> {
@@ -58,8 +58,8 @@ export const UserPromotions = createStore(
       path: string,
       field: 'promoToUseForFirstPayment' | 'promoToUseForRenew',
     ): Promise<boolean | undefined> {
-      return this.trackRequest(field, retentionClient.get<PromoToken[] | null>(path), (reply) => {
-        const tokens = readTokens(reply);
+      return this.trackRequest(field, retentionClient.get<PromoToken[] | null>(path), (response) => {
+        const tokens = readTokens(response);
         UserRecord.user[field] = tokens;
         cacheForHooks(path, tokens, () => this.getTokens(path, field));
       });

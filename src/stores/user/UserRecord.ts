@@ -1,6 +1,6 @@
 import { JsonStorage } from '@/device/jsonStorage';
 import { lastUser } from '@/device/lastUser';
-import { STORED_USER } from '@/device/storedUser';
+import { STORED_USER_KEY } from '@/device/storedUser';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { latestResponse } from '@/lib/latestResponse';
@@ -48,10 +48,13 @@ export const UserRecord = createStore(
         'user',
         umsClient.get<UserInfo>('getUserInfo'),
         (record) => {
-          const former = this.user;
+          const previousUser = this.user;
           if (!record?.id) throw new Error('The response contains no user');
-          this.user = signedInUser({ ...(former.id === record.id && extraDataOf(former)), ...record });
-          const hasChanged = isVisibleChange(former, this.user);
+          this.user = signedInUser({
+            ...(previousUser.id === record.id && extraDataOf(previousUser)),
+            ...record,
+          });
+          const hasChanged = isVisibleChange(previousUser, this.user);
           cacheForHooks('/getUserInfo', record, this.getUserInfo);
           if (!hasChanged) return;
           // The missions depend on the fields that have changed.
@@ -84,11 +87,15 @@ export const UserRecord = createStore(
         const record = await umsClient.get<UserInfo>('getUserInfo');
         return isError(record) ? undefined : Boolean(record.firstTime);
       });
-      const note = () => {
+      const markCompleted = () => {
         this.user.firstTime = true;
         this.setSuccess();
       };
-      const isDone = await this.trackChange(change, note, (failure) => void ToastStore.failure(failure));
+      const isDone = await this.trackChange(
+        change,
+        markCompleted,
+        (failure) => void ToastStore.failure(failure),
+      );
       return Boolean(isDone);
     }
 
@@ -104,11 +111,11 @@ export const UserRecord = createStore(
     async fromStorage(): Promise<boolean> {
       const isRead = await this.trackRequest(
         'storage',
-        JsonStorage.get<{ user?: object }>(STORED_USER),
-        (stored) => {
+        JsonStorage.get<{ user?: object }>(STORED_USER_KEY),
+        (storedRecord) => {
           // The onboarding is loaded from the service, as tutorials may have been hidden for the last run
           // only.
-          if (stored?.user) this.user = signedInUser({ ...stored.user, onboarding: {} });
+          if (storedRecord?.user) this.user = signedInUser({ ...storedRecord.user, onboarding: {} });
         },
         (failure) => {
           console.error('The stored user is unreadable', failure);
@@ -125,12 +132,12 @@ export const UserRecord = createStore(
       // In parallel: a sign-out in between would leave the second record stored.
       await Promise.all([
         lastUser.store({ id, name, surname, image }),
-        JsonStorage.set(STORED_USER, { user }),
+        JsonStorage.set(STORED_USER_KEY, { user }),
       ]);
     }
 
     private forget() {
-      JsonStorage.remove(STORED_USER).catch((failure) =>
+      JsonStorage.remove(STORED_USER_KEY).catch((failure) =>
         console.error('The stored user could not be removed', failure),
       );
     }

@@ -26,12 +26,12 @@ export const UserStart = createStore(
         UserRecord.set('status.user', 'EXPIRED');
         return false;
       }
-      const code = await import('./UserLoading').catch(console.warn);
-      hasChunkFailed = !code;
+      const userLoadingModule = await import('./UserLoading').catch(console.warn);
+      hasChunkFailed = !userLoadingModule;
       if (!isCurrent()) return false;
       // Offers a retry, as after a failed request.
-      if (!code) UserRecord.set('status.user', 'ERROR');
-      const isLoaded = await code?.UserLoading.load(isCurrent);
+      if (!userLoadingModule) UserRecord.set('status.user', 'ERROR');
+      const isLoaded = await userLoadingModule?.UserLoading.load(isCurrent);
       // Discards the responses of requests that are still pending.
       if (!isLoaded && isCurrent()) latestStart.cancel();
       return Boolean(isLoaded);

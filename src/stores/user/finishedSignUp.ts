@@ -1,6 +1,6 @@
 import { session, userOf } from '@/services/session';
 
-let user = '';
+let finishedUser = '';
 
 /**
  * The user whose sign-up has just been completed. The service's own check may return false for a while
@@ -8,10 +8,10 @@ let user = '';
  */
 export const finishedSignUp = {
   note(token: string): void {
-    user = userOf(token);
+    finishedUser = userOf(token);
   },
 
   get isOwn(): boolean {
-    return user !== '' && user === userOf(session.token);
+    return finishedUser !== '' && finishedUser === userOf(session.token);
   },
 };

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { pictureAddress } from '@/kit/pictures/pictureAddress';
+import { pictureUrl } from '@/kit/pictures/pictureAddress';
 import { regexTable } from '@/lib/regexTable';
 import { trackClick } from '@/services/trackClick';
 import { AdBannerStore } from '@/stores/AdBannerStore';
@@ -22,22 +22,22 @@ export const AdBanner = observer(function AdBanner() {
   const pictures = rows.map(({ part, images }) => (
     <span key={part} className="AdBanner--row" data-part={part}>
       {images.map((image) => (
-        <img key={image} src={pictureAddress(image)} alt="" loading="lazy" decoding="async" />
+        <img key={image} src={pictureUrl(image)} alt="" loading="lazy" decoding="async" />
       ))}
     </span>
   ));
   const { link } = AdBannerStore.banners[platform] ?? {};
-  const target = link?.replace('{userId}', encodeURIComponent(UserStore.user.id ?? '')) ?? '';
+  const url = link?.replace('{userId}', encodeURIComponent(UserStore.user.id ?? '')) ?? '';
   // Not every ad has a link.
-  if (!regexTable.link.test(target)) return <div className="AdBanner">{pictures}</div>;
+  if (!regexTable.link.test(url)) return <div className="AdBanner">{pictures}</div>;
   return (
     <a
       className="AdBanner"
-      href={target}
+      href={url}
       // Phones open the page in the same tab, so that back navigation returns to the app.
       target={isWide ? '_blank' : undefined}
       rel="noopener noreferrer"
-      onClick={() => trackClick(target)}
+      onClick={() => trackClick(url)}
     >
       {pictures}
     </a>

@@ -10,9 +10,9 @@ interface AppLinkProps extends Omit<HostLinkProps, 'navigateToUrl' | 'href'> {
 }
 
 export function AppLink({ to, className, onPress, ...anchor }: AppLinkProps) {
-  const open = (address: string) => {
+  const open = (path: string) => {
     onPress?.();
-    NavigationStore.stack(address);
+    NavigationStore.stack(path);
   };
   return (
     <HostLink

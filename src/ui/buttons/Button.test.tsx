@@ -8,7 +8,7 @@ import { Touchable } from './Touchable';
 
 beforeEach(() => LanguageStore.init('en'));
 
-const held = () => {
+const createPendingAction = () => {
   let finish = () => {};
   const action = vi.fn(() => new Promise<void>((done) => (finish = done)));
   return { action, finish: () => finish() };
@@ -16,17 +16,17 @@ const held = () => {
 
 describe('Touchable', () => {
   it('stops clicks from bubbling and logs a failed action', async () => {
-    const outer = vi.fn();
+    const onOuterPress = vi.fn();
     const failure = new Error('refused');
     const log = vi.spyOn(console, 'error').mockReturnValue();
     render(
-      <Touchable onPress={outer}>
+      <Touchable onPress={onOuterPress}>
         <Touchable onPress={() => Promise.reject(failure)}>inner</Touchable>
       </Touchable>,
     );
     fireEvent.click(screen.getByText('inner'));
     await vi.waitFor(() => expect(log).toHaveBeenCalledWith(failure));
-    expect(outer).not.toHaveBeenCalled();
+    expect(onOuterPress).not.toHaveBeenCalled();
   });
 
   it.each([['Enter'], [' ']])('is activated by the key "%s", like a button', (key) => {
@@ -43,7 +43,7 @@ describe('Touchable', () => {
   });
 
   it('copies its text even when disabled, and reports success or failure', async () => {
-    const write = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValueOnce();
+    const writeSpy = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValueOnce();
     const press = vi.fn();
     const pressDisabled = vi.fn();
     render(
@@ -53,14 +53,14 @@ describe('Touchable', () => {
     );
     fireEvent.click(screen.getByText('code'));
     await vi.waitFor(() => expect(ToastStore.hint).toBe('Success.Touchable.clipboard'));
-    expect(write).toHaveBeenCalledWith('AB12');
+    expect(writeSpy).toHaveBeenCalledWith('AB12');
     expect([press.mock.calls.length, pressDisabled.mock.calls.length]).toEqual([0, 1]);
 
-    write.mockRejectedValueOnce(new Error('not allowed'));
+    writeSpy.mockRejectedValueOnce(new Error('not allowed'));
     fireEvent.click(screen.getByText('code'));
     await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Touchable.clipboard'));
     // Users can't select masked text by hand, so the message differs.
-    write.mockRejectedValueOnce(new Error('not allowed'));
+    writeSpy.mockRejectedValueOnce(new Error('not allowed'));
     await withCopy('secret', undefined, true)?.(undefined);
     expect(ToastStore.hint).toBe('Error.Touchable.hidden');
   });
@@ -68,7 +68,7 @@ describe('Touchable', () => {
 
 describe('Button', () => {
   it('ignores clicks until the pending action has settled', async () => {
-    const { action, finish } = held();
+    const { action, finish } = createPendingAction();
     const pressDisabled = vi.fn();
     render(<Button title="DialogModal.confirm" onPress={action} onPressDisabled={pressDisabled} />);
     const button = screen.getByRole('button', { name: 'CONFIRM' });

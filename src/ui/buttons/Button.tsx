@@ -4,15 +4,15 @@ import { FlatButton, type FlatButtonProps } from '@/kit/buttons/FlatButton';
 import type { PressProps } from '@/kit/buttons/usePress';
 import type { ColorName } from '@/kit/theme';
 import { ToastStore } from '@/stores/ToastStore';
-import { type Checks, useChecks } from '../fields/fieldChecks';
+import { type FieldChecks, useFieldChecks } from '../fields/fieldChecks';
 import { Icon } from '../pictures/Icon';
 import { Text, type TextValues } from '../text/Text';
 import { buttonColors } from './buttonColors';
 import { withCopy } from './copying';
 
-type Given = Omit<FlatButtonProps, 'title' | 'color' | 'variant' | 'startIcon' | 'onClick'>;
+type InheritedProps = Omit<FlatButtonProps, 'title' | 'color' | 'variant' | 'startIcon' | 'onClick'>;
 
-export interface ButtonProps extends Given, Checks {
+export interface ButtonProps extends InheritedProps, FieldChecks {
   /** Text key of the label. Without one, `children` are shown. */
   title?: TextKey;
   inject?: TextValues;
@@ -46,7 +46,7 @@ export function Button({
   style,
   ...button
 }: ButtonProps) {
-  const isChecked = useChecks({ entries, validators, store });
+  const isChecked = useFieldChecks({ entries, validators, store });
   const press: PressProps['onClick'] = (event) =>
     isChecked(event.currentTarget) ? onPress?.(event) : ToastStore.error('Button.press');
 

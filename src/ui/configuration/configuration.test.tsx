@@ -46,11 +46,12 @@ describe('remote settings', () => {
     const fallback = ['default'];
     await UserStore.getConfigurations();
     const parse = (text: string) => JSON.parse(text);
-    const read = (key: string) => renderHook(() => useConfiguration(key, parse, fallback), { wrapper });
-    expect(read('list').result.current).toEqual(['a']);
-    expect(read('missing').result.current).toBe(fallback);
+    const renderSetting = (key: string) =>
+      renderHook(() => useConfiguration(key, parse, fallback), { wrapper });
+    expect(renderSetting('list').result.current).toEqual(['a']);
+    expect(renderSetting('missing').result.current).toBe(fallback);
     expect(log).not.toHaveBeenCalled();
-    const broken = read('broken');
+    const broken = renderSetting('broken');
     broken.rerender();
     expect(broken.result.current).toBe(fallback);
     expect(log).toHaveBeenCalledOnce();

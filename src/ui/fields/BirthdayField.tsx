@@ -25,7 +25,7 @@ export const BirthdayField = observer(function BirthdayField({
   disabled,
   fromYear = 1900,
 }: BirthdayFieldProps) {
-  const part = (name: keyof Birthday) => ({
+  const selectPropsOf = (name: keyof Birthday) => ({
     name,
     labelTitle: LanguageStore.get(`LoginOrSignup.CompleteSignup.${name}`),
     value: value[name],
@@ -39,9 +39,9 @@ export const BirthdayField = observer(function BirthdayField({
   return (
     <fieldset className="BirthdayField">
       <legend>{LanguageStore.get('LoginOrSignup.CompleteSignup.dateOfBirth')}</legend>
-      <SelectField {...part('day')} items={daysOfMonth(value.month, value.year)} />
-      <SelectField {...part('month')} items={months()} />
-      <SelectField {...part('year')} items={range(fromYear, new Date().getFullYear())} />
+      <SelectField {...selectPropsOf('day')} items={daysOfMonth(value.month, value.year)} />
+      <SelectField {...selectPropsOf('month')} items={months()} />
+      <SelectField {...selectPropsOf('year')} items={range(fromYear, new Date().getFullYear())} />
       <HelpText className="BirthdayField--errors">
         <FormErrors errors={errors} />
       </HelpText>

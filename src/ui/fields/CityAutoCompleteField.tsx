@@ -15,7 +15,7 @@ interface CityAutoCompleteFieldProps extends Omit<TextFieldProps, 'value' | 'onC
   onChangeCity: (city: string) => void;
 }
 
-const liesIn = (state: string, { terms }: PlacePrediction): boolean =>
+const isInState = (state: string, { terms }: PlacePrediction): boolean =>
   !terms[1] || terms[1].value.toLowerCase() === state.toLowerCase();
 
 export const CityAutoCompleteField = observer(function CityAutoCompleteField({
@@ -26,20 +26,20 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
   errors,
   ...field
 }: CityAutoCompleteFieldProps) {
-  const [typed, setTyped] = useState(value);
-  const [chosen, setChosen] = useState<PlacePrediction>();
+  const [typedText, setTypedText] = useState(value);
+  const [chosenPlace, setChosenPlace] = useState<PlacePrediction>();
   // Checked on each render, because `state` may change after the city was chosen.
-  const city = chosen && (liesIn(state, chosen) ? firstTerm(chosen) : '');
+  const city = chosenPlace && (isInState(state, chosenPlace) ? firstTerm(chosenPlace) : '');
   const isOutsideState = city === '';
 
-  const report = useEffectEvent(onChangeCity);
+  const reportCity = useEffectEvent(onChangeCity);
   useEffect(() => {
-    if (city !== undefined) report(city);
+    if (city !== undefined) reportCity(city);
   }, [city]);
 
   const choose = (place: PlacePrediction) => {
-    setTyped(firstTerm(place));
-    setChosen(place);
+    setTypedText(firstTerm(place));
+    setChosenPlace(place);
   };
 
   const search = usePlaceSearch({
@@ -49,8 +49,8 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
   });
 
   const change = (text: string) => {
-    setTyped(text);
-    setChosen(undefined);
+    setTypedText(text);
+    setChosenPlace(undefined);
     onChangeCity('');
     void search.lookFor(text);
   };
@@ -59,7 +59,7 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
     <TextField
       {...field}
       {...search.field}
-      value={typed}
+      value={typedText}
       errors={isOutsideState ? [LanguageStore.get('CityAutoCompleteField.Errors.state')] : errors}
       onChange={({ target }) => change(target.value)}
       endAdornment={

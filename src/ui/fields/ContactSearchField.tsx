@@ -17,20 +17,20 @@ export const ContactSearchField = observer(function ContactSearchField({
   defaultValue = '',
   placeholder = translate('ContactSearchField.find'),
 }: ContactSearchFieldProps) {
-  const [typed, setTyped] = useState(defaultValue);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const [typedText, setTypedText] = useState(defaultValue);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const change = (text: string) => {
-    setTyped(text);
-    clearTimeout(pause.current);
-    pause.current = setTimeout(() => onChange(text.trim()), duration);
+    setTypedText(text);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => onChange(text.trim()), duration);
   };
   return (
     <SearchField
       desktop
       placeholder={placeholder}
-      value={typed}
+      value={typedText}
       onChange={({ target }) => change(target.value)}
     />
   );

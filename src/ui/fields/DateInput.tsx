@@ -42,9 +42,9 @@ export const DateInput = observer(function DateInput({
   const buttonId = id ?? ownId;
   const [isOpen, setOpen] = useState(false);
   const dateOf = (date: unknown) => (date ? MomentStore.e(date as ConfigType) : undefined);
-  const chosen = dateOf(value ?? fallback);
-  const start = chosen ?? MomentStore.e();
-  const shown = chosen?.format(format);
+  const chosenDate = dateOf(value ?? fallback);
+  const startDate = chosenDate ?? MomentStore.e();
+  const formattedDate = chosenDate?.format(format);
   const example = button.disabled ? undefined : placeholder;
 
   const choose = (date: Date) => {
@@ -59,14 +59,14 @@ export const DateInput = observer(function DateInput({
         type="button"
         id={buttonId}
         className={classNames('FieldValue', className)}
-        data-empty={chosen || example ? undefined : true}
+        data-empty={chosenDate || example ? undefined : true}
         aria-haspopup="dialog"
         aria-expanded={isOpen}
         aria-labelledby={`${labelIdOf(buttonId)} ${valueIdOf(buttonId)}`}
         onClick={() => setOpen(true)}
       >
-        <span id={valueIdOf(buttonId)} data-example={chosen ? undefined : true}>
-          {chosen ? shown : example}
+        <span id={valueIdOf(buttonId)} data-example={chosenDate ? undefined : true}>
+          {chosenDate ? formattedDate : example}
         </span>
       </button>
       <ResponsiveDialog
@@ -77,8 +77,8 @@ export const DateInput = observer(function DateInput({
         classes={{ paper: 'DateInput--paper' }}
       >
         <Calendar
-          start={start}
-          chosen={chosen}
+          start={startDate}
+          chosen={chosenDate}
           min={dateOf(min)}
           max={dateOf(max)}
           names={{

@@ -35,12 +35,12 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const { store, entry = '', data = [], placeholder, disabled, callback, onToggleSelector } = props;
   const { title, inject, tooltip, half, className, validator, isSubmitted } = props;
   const id = useId();
-  const current = valueAt(store, entry);
-  const chosen = data.find(({ output }) => output !== undefined && output === current)?.input;
+  const currentValue = valueAt(store, entry);
+  const chosenLabel = data.find(({ output }) => output !== undefined && output === currentValue)?.input;
   const isLocked = disabled === true;
-  const label = chosen ?? (isLocked ? undefined : placeholder) ?? '';
+  const label = chosenLabel ?? (isLocked ? undefined : placeholder) ?? '';
   const rule = failedRule(store, entry) ?? (isSubmitted ? validator : undefined);
-  const isWrong = Validator.isBroken(rule, store, entry);
+  const isInvalid = Validator.isBroken(rule, store, entry);
 
   const toggle = () => {
     const { dropdown } = AppShellStore;
@@ -60,10 +60,10 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
     <FieldFrame
       {...{ title, inject, tooltip, half, className }}
       id={id}
-      error={isWrong}
+      error={isInvalid}
       disabled={isLocked}
       helperText={
-        isWrong && (
+        isInvalid && (
           <span className="HelpText--error">
             <Text id="LoginOrSignup.Errors.required" />
           </span>
@@ -78,12 +78,12 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
         data-empty={label ? undefined : true}
         disabled={isLocked}
         aria-haspopup="dialog"
-        aria-invalid={isWrong || undefined}
+        aria-invalid={isInvalid || undefined}
         aria-describedby={helperIdOf(id)}
         aria-labelledby={`${labelIdOf(id)} ${valueIdOf(id)}`}
         onClick={toggle}
       >
-        <span id={valueIdOf(id)} data-example={chosen === undefined || undefined}>
+        <span id={valueIdOf(id)} data-example={chosenLabel === undefined || undefined}>
           <Text id={runtimeKey(label)} value={label} />
         </span>
       </button>

@@ -23,7 +23,7 @@ const fields = {
   geosuggest: GeoSuggestField,
 };
 
-type Kind = keyof typeof fields;
+type FieldType = keyof typeof fields;
 
 interface EntryBasics {
   /** False hides the field. Its rules still apply. */
@@ -33,7 +33,9 @@ interface EntryBasics {
 
 /** Type and props of a field. Its `store` is that of the form. */
 export type FormEntry =
-  | { [K in Kind]: EntryBasics & { form: K } & Omit<ComponentProps<(typeof fields)[K]>, 'store'> }[Kind]
+  | {
+      [K in FieldType]: EntryBasics & { form: K } & Omit<ComponentProps<(typeof fields)[K]>, 'store'>;
+    }[FieldType]
   | (EntryBasics & { form: 'children'; children: ReactNode });
 
 export interface FormProps {
@@ -91,9 +93,9 @@ export function Form({
         if (entry.form === 'children') return entry.children;
         const { form, ...props } = entry;
         const Field = fields[form] as ComponentType<object> | undefined;
-        const shared = { disabled, store, ...props, validator: ruleAt(index), isSubmitted };
+        const fieldProps = { disabled, store, ...props, validator: ruleAt(index), isSubmitted };
         // biome-ignore lint/suspicious/noArrayIndexKey: the index of a field never changes, even while others are hidden
-        return Field && <Field key={index} {...shared} />;
+        return Field && <Field key={index} {...fieldProps} />;
       })}
       {/* Without a submit button, browsers don't submit on Enter. */}
       <button type="submit" className="unseen" tabIndex={-1} aria-hidden />

@@ -39,10 +39,10 @@ describe('masks', () => {
     ['currency.EUR', '1,990', '1990', 1990],
     ['currency.MXN', '80', '80', 80],
     ['euro', 'x', '', null],
-  ])('%s: "%s" shows "%s"', async (mask, typed, shown, stored) => {
+  ])('%s: "%s" shows "%s"', async (mask, typed, displayed, stored) => {
     const store = show('', { mask });
     await userEvent.type(field(), typed);
-    expect([field().value, store.item.value]).toEqual([shown, stored]);
+    expect([field().value, store.item.value]).toEqual([displayed, stored]);
   });
 
   it('formats a stored amount with currency and two decimals, and completes typed amounts on blur', async () => {

@@ -13,9 +13,12 @@ import { TextInput, type TextInputProps } from './TextInput';
 import { type FieldRules, Validator } from './Validator';
 import './Input.css';
 
-type Given = Omit<TextInputProps, 'value' | 'onChange' | 'onPick' | 'onChangeRef' | 'style' | 'className'>;
+type InheritedProps = Omit<
+  TextInputProps,
+  'value' | 'onChange' | 'onPick' | 'onChangeRef' | 'style' | 'className'
+>;
 
-export interface InputProps extends FrameProps, Given {
+export interface InputProps extends FrameProps, InheritedProps {
   store: BoundStore;
   /** Dotted path of the value in `store`. */
   entry: string;
@@ -32,11 +35,11 @@ export interface InputProps extends FrameProps, Given {
 const MIN_HINT_LENGTH = 3;
 const MAX_HINTS = 5;
 
-function hintsFor(typed: string, texts: readonly unknown[]): string[] {
-  if (typed.length < MIN_HINT_LENGTH) return [];
+function hintsFor(typedText: string, texts: readonly unknown[]): string[] {
+  if (typedText.length < MIN_HINT_LENGTH) return [];
   return texts
     .filter((text) => typeof text === 'string')
-    .filter((text) => text.toLowerCase().includes(typed.toLowerCase()))
+    .filter((text) => text.toLowerCase().includes(typedText.toLowerCase()))
     .sort((one, other) => one.length - other.length)
     .slice(0, MAX_HINTS);
 }
@@ -70,26 +73,28 @@ export const Input = observer(function Input({
   const element = useRef<TextElement>(null);
   const [isFocused, setFocused] = useState(false);
   const [hints, setHints] = useState<string[]>([]);
-  const [typed, setTyped] = useState('');
+  const [typedText, setTypedText] = useState('');
 
   const value = valueAt(store, entry);
   // Keeps the text as typed and changes the case with CSS. Replacing the text would move the caret to its
   // end.
-  const isTyped = textCase !== undefined && typed !== '' && convertCase(typed, textCase) === value;
+  const isTypedTextShown =
+    textCase !== undefined && typedText !== '' && convertCase(typedText, textCase) === value;
   const isEmpty = value === undefined || value === null || value === '';
-  const stopping = failedRule(store, entry);
-  const message = Validator.exec(stopping ?? validator, store, entry, true);
-  const isWrong =
-    typeof message === 'object' && (isSubmitted || stopping !== undefined || (Boolean(value) && !isFocused));
+  const blockingRule = failedRule(store, entry);
+  const message = Validator.exec(blockingRule ?? validator, store, entry, true);
+  const isInvalid =
+    typeof message === 'object' &&
+    (isSubmitted || blockingRule !== undefined || (Boolean(value) && !isFocused));
 
-  const write = (next: unknown, text = '') => {
-    setTyped(text);
-    store.set(entry, convertCase(next, textCase));
+  const storeValue = (newValue: unknown, text = '') => {
+    setTypedText(text);
+    store.set(entry, convertCase(newValue, textCase));
     if (hint) setHints(hintsFor(text, hint));
     callback?.();
   };
 
-  const takeHint = (text: string) => {
+  const applyHint = (text: string) => {
     store.set(entry, text);
     setHints([]);
     element.current?.focus();
@@ -99,7 +104,7 @@ export const Input = observer(function Input({
     <FieldFrame
       {...{ title, inject, tooltip, half, className }}
       id={inputId}
-      error={isWrong}
+      error={isInvalid}
       disabled={input.disabled}
       helperText={
         <>
@@ -113,12 +118,12 @@ export const Input = observer(function Input({
                   className="Input--hint"
                   // Keeps the focus in the field, so that the on-screen keyboard stays open.
                   onMouseDown={(event) => event.preventDefault()}
-                  onPress={() => takeHint(text)}
+                  onPress={() => applyHint(text)}
                 />
               ))}
             </span>
           )}
-          {isWrong && (
+          {isInvalid && (
             <span className="HelpText--error">
               {isEmpty ? (
                 <Text id="LoginOrSignup.Errors.required" />
@@ -138,9 +143,9 @@ export const Input = observer(function Input({
       <TextInput
         {...input}
         id={inputId}
-        value={isTyped ? typed : value}
-        style={isTyped ? { textTransform: textCase } : undefined}
-        aria-invalid={isWrong || undefined}
+        value={isTypedTextShown ? typedText : value}
+        style={isTypedTextShown ? { textTransform: textCase } : undefined}
+        aria-invalid={isInvalid || undefined}
         aria-describedby={helperIdOf(inputId)}
         onFocus={() => {
           setFocused(true);
@@ -151,9 +156,9 @@ export const Input = observer(function Input({
           onBlur?.();
         }}
         onChange={({ target }, rawValue) =>
-          write(rawValue === undefined ? target.value : rawValue, target.value)
+          storeValue(rawValue === undefined ? target.value : rawValue, target.value)
         }
-        onPick={(choice) => write(choice instanceof Date ? choice : (choice?.name ?? ''))}
+        onPick={(choice) => storeValue(choice instanceof Date ? choice : (choice?.name ?? ''))}
         onChangeRef={element}
       />
     </FieldFrame>

@@ -2,7 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { latestOnly } from '@/lib/latestOnly';
-import { findPlaces, type PlaceDetails, type PlacePrediction, placeDetails } from '@/services/placeSearch';
+import {
+  fetchPlaceDetails,
+  findPlaces,
+  type PlaceDetails,
+  type PlacePrediction,
+} from '@/services/placeSearch';
 import { PlaceSuggestions } from './PlaceSuggestions';
 import type { TextElementProps } from './TextElement';
 import { usePlaceSearch } from './usePlaceSearch';
@@ -21,18 +26,18 @@ interface PlaceInputProps extends Omit<TextElementProps, 'onChange' | 'onChangeR
 }
 
 export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, ...input }: PlaceInputProps) {
-  const [typed, setTyped] = useState<string>();
-  const [details] = useState(latestOnly);
+  const [typedText, setTypedText] = useState<string>();
+  const [detailsRequest] = useState(latestOnly);
 
   const choose = async (prediction: PlacePrediction) => {
     const { description } = prediction;
-    const isCurrent = details.start();
-    setTyped(description);
-    const found = await placeDetails(prediction).catch(console.warn);
-    if (!found || !isCurrent()) return;
-    onPick?.({ ...found, description });
+    const isCurrent = detailsRequest.start();
+    setTypedText(description);
+    const foundDetails = await fetchPlaceDetails(prediction).catch(console.warn);
+    if (!foundDetails || !isCurrent()) return;
+    onPick?.({ ...foundDetails, description });
     // Shows `value` again, which now contains the chosen place.
-    setTyped(undefined);
+    setTypedText(undefined);
   };
 
   const search = usePlaceSearch({
@@ -42,8 +47,8 @@ export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, 
   });
 
   const change = (text: string) => {
-    details.cancel();
-    setTyped(text);
+    detailsRequest.cancel();
+    setTypedText(text);
     if (value) onPick?.(undefined);
     void search.lookFor(text);
   };
@@ -59,7 +64,7 @@ export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, 
         {...input}
         {...search.field}
         type="text"
-        value={typed ?? String(value ?? '')}
+        value={typedText ?? String(value ?? '')}
         onChange={({ target }) => change(target.value)}
         onBlur={handleBlur}
       />

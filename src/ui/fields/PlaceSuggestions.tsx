@@ -13,7 +13,7 @@ interface PlaceSuggestionsProps {
   label: string;
 }
 
-function Highlighted({ text, typed }: { text: string; typed: string }) {
+function HighlightedText({ text, typed }: { text: string; typed: string }) {
   const start = text.toLowerCase().indexOf(typed.toLowerCase());
   const end = start + typed.length;
   if (start < 0) return text;
@@ -26,17 +26,24 @@ function Highlighted({ text, typed }: { text: string; typed: string }) {
   );
 }
 
-export function PlaceSuggestions({ id, typed, places, marked, onChoose, label }: PlaceSuggestionsProps) {
-  const paper = useRef<HTMLDivElement>(null);
+export function PlaceSuggestions({
+  id,
+  typed,
+  places,
+  marked: markedIndex,
+  onChoose,
+  label,
+}: PlaceSuggestionsProps) {
+  const popup = useRef<HTMLDivElement>(null);
   const isOpen = places.length > 0;
 
   // In a modal or behind the on-screen keyboard, the list may open out of view.
   useEffect(() => {
-    if (isOpen) paper.current?.scrollIntoView?.({ block: 'nearest' });
+    if (isOpen) popup.current?.scrollIntoView?.({ block: 'nearest' });
   }, [isOpen]);
 
   return (
-    <div ref={paper} className="PlaceSuggestions" hidden={!isOpen}>
+    <div ref={popup} className="PlaceSuggestions" hidden={!isOpen}>
       <div id={id} role="listbox" aria-label={label}>
         {places.map((place, index) => (
           <button
@@ -44,14 +51,14 @@ export function PlaceSuggestions({ id, typed, places, marked, onChoose, label }:
             type="button"
             id={`${id}-${index}`}
             role="option"
-            aria-selected={index === marked}
+            aria-selected={index === markedIndex}
             tabIndex={-1}
             // Keeps the focus in the field.
             onPointerDown={(event) => event.preventDefault()}
             onMouseDown={(event) => event.preventDefault()}
             onClick={() => onChoose(place)}
           >
-            <Highlighted text={place.description} typed={typed} />
+            <HighlightedText text={place.description} typed={typed} />
           </button>
         ))}
       </div>

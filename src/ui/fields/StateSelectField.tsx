@@ -7,13 +7,13 @@ import { isError } from '@/services/AppError';
 import { loadWithRetry } from '@/services/onServiceBack';
 import { type ActiveState, MarketStore } from '@/stores/MarketStore';
 
-const cache = observable.map<string, ActiveState[]>([], { deep: false });
+const statesByCountry = observable.map<string, ActiveState[]>([], { deep: false });
 
 async function loadStates(country: string): Promise<boolean> {
-  if (cache.has(country)) return true;
+  if (statesByCountry.has(country)) return true;
   const states = await MarketStore.getActiveStates(country);
   if (isError(states)) return false;
-  runInAction(() => cache.set(country, states));
+  runInAction(() => statesByCountry.set(country, states));
   return true;
 }
 
@@ -33,7 +33,7 @@ export const StateSelectField = observer(function StateSelectField({
   ...select
 }: StateSelectFieldProps) {
   useEffect(() => (countryCode ? loadWithRetry(() => loadStates(countryCode)) : undefined), [countryCode]);
-  const states = cache.get(countryCode ?? '');
+  const states = statesByCountry.get(countryCode ?? '');
   if (!visible || !(states ? states.length : select.required)) return null;
   return (
     <SelectField

@@ -2,7 +2,7 @@ import type { AllHTMLAttributes, ChangeEvent, Ref } from 'react';
 
 export type TextElement = HTMLInputElement | HTMLTextAreaElement;
 
-type Passed =
+type ForwardedAttribute =
   | 'id'
   | 'className'
   | 'style'
@@ -24,7 +24,7 @@ type Passed =
   | 'aria-invalid'
   | 'aria-describedby';
 
-export interface TextElementProps extends Pick<AllHTMLAttributes<TextElement>, Passed> {
+export interface TextElementProps extends Pick<AllHTMLAttributes<TextElement>, ForwardedAttribute> {
   value?: unknown;
   /** `rawValue` is the value to store. Only masked fields pass it. */
   onChange?: (event: ChangeEvent<TextElement>, rawValue?: string | number | null) => void;

@@ -43,7 +43,7 @@ interface ToggleRowProps extends ToggleProps {
 }
 
 /** Inverts a boolean, 0 or 1. Returns other values unchanged. */
-function toggled(value: unknown): unknown {
+function toggleValue(value: unknown): unknown {
   if (typeof value === 'boolean') return !value;
   if (value === 0) return 1;
   return value === 1 ? 0 : value;
@@ -63,24 +63,24 @@ export const ToggleRow = observer(function ToggleRow({
   className,
   disabled = false,
   singular,
-  chosen = entry,
+  chosen: chosenPath = entry,
   callback,
   validator,
   isSubmitted = false,
 }: ToggleRowProps) {
   const value = valueAt(store, entry) ?? unset;
-  const rule = failedRule(store, chosen) ?? (isSubmitted ? validator : undefined);
-  const isWrong = !disabled && Validator.isBroken(rule, store, chosen);
+  const rule = failedRule(store, chosenPath) ?? (isSubmitted ? validator : undefined);
+  const isInvalid = !disabled && Validator.isBroken(rule, store, chosenPath);
 
   const press = () => {
-    const next = toggled(value);
+    const newValue = toggleValue(value);
     if (singular) {
-      const none = typeof next === 'number' ? 0 : false;
+      const offValue = typeof newValue === 'number' ? 0 : false;
       for (const name of Object.keys(Object(valueAt(store, singular))))
-        store.set(`${singular}.${name}`, none);
+        store.set(`${singular}.${name}`, offValue);
     }
-    store.set(entry, next);
-    callback?.(next);
+    store.set(entry, newValue);
+    callback?.(newValue);
   };
 
   return (
@@ -94,7 +94,7 @@ export const ToggleRow = observer(function ToggleRow({
       <span className="ToggleRow--label">
         <Text id={title} value={title} inject={inject} link={link} color={disabled ? 'gray' : color} />
         {/* Options of a group show no error of their own, because any of them can be chosen. */}
-        {isWrong && chosen === entry && (
+        {isInvalid && chosenPath === entry && (
           <span className="HelpText--error">
             <Text id="LoginOrSignup.Errors.required" />
           </span>
@@ -106,7 +106,7 @@ export const ToggleRow = observer(function ToggleRow({
         className="CheckMark"
         checked={Boolean(value)}
         disabled={disabled}
-        aria-invalid={isWrong || undefined}
+        aria-invalid={isInvalid || undefined}
         onChange={press}
       />
     </label>

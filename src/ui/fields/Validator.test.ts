@@ -3,9 +3,9 @@ import { type FieldRules, type ValidationMessage, Validator } from './Validator'
 
 type Outcome = true | ValidationMessage;
 
-const amount: FieldRules = { number: true, min: 0.01, max: 500 };
-const born: FieldRules = { between: { min: '1900-01-01', max: '2008-05-02' } };
-const outOfTime: Outcome = { id: 'Validation.between', inject: ['1900', '2008'] };
+const amountRules: FieldRules = { number: true, min: 0.01, max: 500 };
+const birthdayRules: FieldRules = { between: { min: '1900-01-01', max: '2008-05-02' } };
+const betweenMessage: Outcome = { id: 'Validation.between', inject: ['1900', '2008'] };
 
 it.each<[FieldRules, unknown, Outcome]>([
   [{}, undefined, true],
@@ -16,10 +16,10 @@ it.each<[FieldRules, unknown, Outcome]>([
   [{ min: 1, regex: 'name' }, '   ', { id: 'Validation.min', inject: [1] }],
   [{ min: 2 }, 12, true],
   [{ max: 2 }, 'abc', { id: 'Validation.max', inject: [2] }],
-  [amount, '500', true],
-  [amount, '', { id: 'Validation.minNumber', inject: [0.01] }],
-  [amount, 'ten', { id: 'Validation.minNumber', inject: [0.01] }],
-  [amount, '500.01', { id: 'Validation.maxNumber', inject: [500] }],
+  [amountRules, '500', true],
+  [amountRules, '', { id: 'Validation.minNumber', inject: [0.01] }],
+  [amountRules, 'ten', { id: 'Validation.minNumber', inject: [0.01] }],
+  [amountRules, '500.01', { id: 'Validation.maxNumber', inject: [500] }],
   [{ min: 5, regex: 'email' }, 'a@b', { id: 'Validation.min', inject: [5] }],
   [{ min: 5, regex: 'email' }, 'ann@b', { id: 'Regex.email' }],
   [{ eq: 'form.other' }, 'same', true],
@@ -29,11 +29,11 @@ it.each<[FieldRules, unknown, Outcome]>([
   [{ bool: true }, 5, { id: 'Validation.bool' }],
   [{ incl: ['a'] }, 'a', true],
   [{ incl: [] }, 'a', { id: 'Validation.incl' }],
-  [born, '2008-05-01', true],
-  [born, '2008-05-02', outOfTime],
-  [born, '1900-01-01', outOfTime],
-  [born, 'yesterday', outOfTime],
-  [born, null, outOfTime],
+  [birthdayRules, '2008-05-01', true],
+  [birthdayRules, '2008-05-02', betweenMessage],
+  [birthdayRules, '1900-01-01', betweenMessage],
+  [birthdayRules, 'yesterday', betweenMessage],
+  [birthdayRules, null, betweenMessage],
 ])('validates %j against %j: %j', (rules, value, outcome) => {
   const store = { form: { field: value, other: 'same' } };
   expect(Validator.exec(rules, store, 'form.field', true)).toEqual(outcome);

@@ -26,16 +26,22 @@ describe('Dropdown', () => {
   it("stores the choice, runs the option's callback, closes the sheet, then runs the field's callback", async () => {
     const store = makeStore();
     const log: unknown[] = [];
-    const note = (who: string) => () =>
-      void log.push([who, store.language, Boolean(AppShellStore.dropdown.visible)]);
+    const logCall = (caller: string) => () =>
+      void log.push([caller, store.language, Boolean(AppShellStore.dropdown.visible)]);
     const data = [
       { input: 'Italiano', output: 'it' },
-      { input: 'English', output: 'en', callback: note('item') },
+      { input: 'English', output: 'en', callback: logCall('item') },
       { input: 'No language' },
     ];
     render(
       <>
-        <Dropdown store={store} entry="language" data={data} title="IconName.year" callback={note('field')} />
+        <Dropdown
+          store={store}
+          entry="language"
+          data={data}
+          title="IconName.year"
+          callback={logCall('field')}
+        />
         <RootOverlays />
       </>,
     );
@@ -66,16 +72,16 @@ describe('Dropdown', () => {
   });
 
   it("doesn't open while disabled, or when `onToggleSelector` is set", () => {
-    const other = vi.fn();
+    const onToggleSelector = vi.fn();
     const store = makeStore();
     render(
       <>
         <Dropdown store={store} entry="language" disabled />
-        <Dropdown store={store} entry="language" onToggleSelector={other} />
+        <Dropdown store={store} entry="language" onToggleSelector={onToggleSelector} />
       </>,
     );
     for (const button of screen.getAllByRole('button')) fireEvent.click(button);
-    expect([other.mock.calls.length, AppShellStore.dropdown]).toEqual([1, {}]);
+    expect([onToggleSelector.mock.calls.length, AppShellStore.dropdown]).toEqual([1, {}]);
   });
 });
 

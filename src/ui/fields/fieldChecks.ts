@@ -4,15 +4,15 @@ import { showFirstError } from '@/kit/fields/showFirstError';
 import { type FieldRules, Validator } from './Validator';
 
 /** Rules of a button whose validation has failed, by the paths of its fields. */
-type Rules = ReadonlyMap<string, FieldRules | undefined>;
+type RulesByPath = ReadonlyMap<string, FieldRules | undefined>;
 
-const failedChecks = observable.map<object, Rules>([], { deep: false });
+const failedChecks = observable.map<object, RulesByPath>([], { deep: false });
 
 /** Returns the field's rule if a button's validation has failed, so that the field can show its error. */
 export const failedRule = (store: object | undefined, entry: string): FieldRules | undefined =>
   store && failedChecks.get(store)?.get(entry);
 
-export interface Checks {
+export interface FieldChecks {
   /**
    * Paths of the fields in `store` that must be valid before the button's action runs. `validators` has the
    * rule of each.
@@ -26,7 +26,7 @@ export interface Checks {
  * Returns a function that validates the fields of a button. After a failure, the invalid fields show their
  * errors until the button unmounts.
  */
-export function useChecks({ entries, validators, store }: Checks): (button: Element) => boolean {
+export function useFieldChecks({ entries, validators, store }: FieldChecks): (button: Element) => boolean {
   useEffect(() => () => void (store && runInAction(() => failedChecks.delete(store))), [store]);
 
   return (button) => {

@@ -10,8 +10,8 @@ function applyPattern(typed: string, pattern: string): string {
       fixed += symbol;
       continue;
     }
-    const fits = symbol === '9' ? /\d/ : /[^\s()]/;
-    while (remaining[0] !== undefined && !fits.test(remaining[0])) remaining.shift();
+    const allowedCharacter = symbol === '9' ? /\d/ : /[^\s()]/;
+    while (remaining[0] !== undefined && !allowedCharacter.test(remaining[0])) remaining.shift();
     const character = remaining.shift();
     if (character === undefined) break;
     text += fixed + character;
@@ -24,19 +24,19 @@ function applyPattern(typed: string, pattern: string): string {
  * Formats an amount. Accepts a comma or a dot as the decimal separator. Removes thousands separators: the dot
  * in "1.234,50", and also in "1.990" if the current language uses a decimal comma.
  */
-function formatAmount(typed: string, { precision, separator }: MoneyMask['options']): string {
-  const plain = typed.replace(/[.,](?=\d{3}[.,])/g, '').replace(/[^\d.,]/g, '');
-  const [whole = '', ...rest] = plain.split(/[.,]/);
-  const decimalMark = plain.charAt(whole.length);
-  const cents = rest.join('');
-  if (!decimalMark) return whole;
+function formatAmount(text: string, { precision, separator }: MoneyMask['options']): string {
+  const cleanText = text.replace(/[.,](?=\d{3}[.,])/g, '').replace(/[^\d.,]/g, '');
+  const [integerPart = '', ...decimalParts] = cleanText.split(/[.,]/);
+  const decimalMark = cleanText.charAt(integerPart.length);
+  const cents = decimalParts.join('');
+  if (!decimalMark) return integerPart;
   return decimalMark !== separator && cents.length > precision
-    ? whole + cents
-    : whole + decimalMark + cents.slice(0, precision);
+    ? integerPart + cents
+    : integerPart + decimalMark + cents.slice(0, precision);
 }
 
-export const maskedText = ({ kind, options }: Mask, typed: string): string =>
-  kind === 'money' ? formatAmount(typed, options) : applyPattern(typed, options.mask);
+export const maskedText = ({ kind, options }: Mask, text: string): string =>
+  kind === 'money' ? formatAmount(text, options) : applyPattern(text, options.mask);
 
 /** Returns the value to store. Amounts are stored as a number, or as null if the text has no digits. */
 export function rawValue({ kind, options }: Mask, text: string): string | number | null {
@@ -44,7 +44,7 @@ export function rawValue({ kind, options }: Mask, text: string): string | number
   return /\d/.test(text) ? Number(text.replace(',', '.')) : null;
 }
 
-export function shownValue(mask: Mask, value: unknown): string {
+export function displayValue(mask: Mask, value: unknown): string {
   if (value === undefined || value === null || value === '') return '';
   if (mask.kind === 'custom') return maskedText(mask, String(value));
   const { precision, separator } = mask.options;

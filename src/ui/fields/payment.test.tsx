@@ -18,21 +18,21 @@ it("retries a payment provider that fails to load, and reports the field's chang
   vi.useFakeTimers({ shouldAdvanceTime: true });
   vi.spyOn(console, 'warn').mockReturnValue();
   sandbox.fault({ path: '/_sandbox/outside/payment.js', status: 503 });
-  const ready = vi.fn(() => () => undefined);
-  const change = vi.fn();
+  const onReady = vi.fn(() => () => undefined);
+  const onChange = vi.fn();
   render(
-    <PaymentScope onReady={ready}>
-      <PaymentField name="cardCvc" options={{}} onChange={change} />
+    <PaymentScope onReady={onReady}>
+      <PaymentField name="cardCvc" options={{}} onChange={onChange} />
     </PaymentScope>,
   );
   await vi.waitFor(() => expect(console.warn).toHaveBeenCalled());
-  expect(ready).not.toHaveBeenCalled();
+  expect(onReady).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(5000);
   const input = await findPaymentInput('Security code');
   const user = userEvent.setup({ advanceTimers: vi.advanceTimersByTime, document: input.ownerDocument });
   await user.type(input, '123');
-  expect(ready).toHaveBeenCalledOnce();
-  expect(change.mock.calls.map(([{ complete }]) => complete)).toEqual([false, false, true]);
+  expect(onReady).toHaveBeenCalledOnce();
+  expect(onChange.mock.calls.map(([{ complete }]) => complete)).toEqual([false, false, true]);
   expect(hasUnsavedInput()).toBe(true);
   await user.clear(input);
   expect(hasUnsavedInput()).toBe(false);

@@ -20,16 +20,16 @@ export function persistFields<Store extends object, Field extends keyof Store & 
   { isReady, takeOver }: PersistOptions<Pick<Store, Field>>,
 ): () => void {
   const draft = openDraft<Pick<Store, Field>>(page);
-  const typed = () =>
+  const readFields = () =>
     Object.fromEntries(fields.map((field) => [field, toJS(store[field])])) as Pick<Store, Field>;
   let isOpen = true;
-  let end = when(isReady, async () => {
+  let stop = when(isReady, async () => {
     await takeOver(draft.draft);
-    if (isOpen) end = reaction(typed, draft.keep, { delay: SAVE_DELAY_MS });
+    if (isOpen) stop = reaction(readFields, draft.keep, { delay: SAVE_DELAY_MS });
   });
   return () => {
     isOpen = false;
-    end();
+    stop();
     draft.close();
   };
 }

@@ -21,9 +21,9 @@ const responses: Record<string, unknown> = {
 
 /** Mocks the responses for a signed-in user. */
 const mockResponses: Middleware = (useNext) => (key, fetcher, options) => {
-  const name = Object.keys(responses).find((end) => String(key).endsWith(end));
-  const answer = () => new Promise<never>((done) => setTimeout(done, 300, name && responses[name]));
-  return useNext(key, name ? answer : fetcher, options);
+  const name = Object.keys(responses).find((path) => String(key).endsWith(path));
+  const respond = () => new Promise<never>((done) => setTimeout(done, 300, name && responses[name]));
+  return useNext(key, name ? respond : fetcher, options);
 };
 
 const Screen = ({ children }: { children: ReactNode }) => (
@@ -32,7 +32,7 @@ const Screen = ({ children }: { children: ReactNode }) => (
   </div>
 );
 
-const navigateToUrl = (address: string) => console.info('to', address);
+const navigateToUrl = (path: string) => console.info('to', path);
 
 const Frame = (props: Partial<PageWrapperProps>) => (
   <Screen>
@@ -47,14 +47,20 @@ const Frame = (props: Partial<PageWrapperProps>) => (
 );
 
 function Skeletons() {
-  const bar = { title: 'x', subtitle: 'x', showUserInfo: true, showNotification: true, showSearch: true };
+  const headerProps = {
+    title: 'x',
+    subtitle: 'x',
+    showUserInfo: true,
+    showNotification: true,
+    showSearch: true,
+  };
   return useIsWide() ? (
     <>
       <DesktopHeaderSkeleton />
       <SidebarSkeleton showSidebar />
     </>
   ) : (
-    <MobileHeaderSkeleton {...bar} showReferral onBack={() => undefined} />
+    <MobileHeaderSkeleton {...headerProps} showReferral onBack={() => undefined} />
   );
 }
 

@@ -92,7 +92,7 @@ function openForm() {
   });
 }
 
-function Newer() {
+function KitFields() {
   const [city, setCity] = useState('');
   const [birthday, setBirthday] = useState(firstBirthday);
   const [country, setCountry] = useState('');
@@ -303,7 +303,7 @@ export default function Fields() {
         </Tooltip>
       </Sample>
       <Sample name="newer fields">
-        <Newer />
+        <KitFields />
       </Sample>
     </>
   );

@@ -49,11 +49,11 @@ function Choice() {
 
 function Growing() {
   const [count, setCount] = useState(0);
-  const [fails, setFails] = useState(true);
+  const [shouldFail, setShouldFail] = useState(true);
   const load = async () => {
     await sleep(1000);
-    if (count === 6 && fails) {
-      setFails(false);
+    if (count === 6 && shouldFail) {
+      setShouldFail(false);
       return AppError.create();
     }
     return setCount((before) => Math.min(before + 3, 12));

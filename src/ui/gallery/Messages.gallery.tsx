@@ -34,7 +34,7 @@ function showLoader() {
 }
 
 function openDropdown() {
-  const choose = { relation: 'FRIEND' };
+  const store = { relation: 'FRIEND' };
   AppShellStore.set('dropdown', {
     visible: true,
     data: [
@@ -43,7 +43,7 @@ function openDropdown() {
       { input: 'Roommates', output: 'ROOMMATE', disabled: true },
       { input: 'A choice with a name so long that it takes a second line on a phone', output: 'LONG' },
     ],
-    store: choose,
+    store: store,
     entry: 'relation',
     onPressItem: () => AppShellStore.set('dropdown', {}),
   });

@@ -2,9 +2,14 @@ import type { ReactNode, Ref } from 'react';
 import { InfiniteList, type InfiniteListProps } from '@/kit/lists/InfiniteList';
 import { NotFound, type NotFoundProps } from './NotFound';
 
-type Given = Pick<InfiniteListProps<unknown>, 'fallback' | 'horizontal' | 'columnWidth' | 'className'>;
+type InheritedProps = Pick<
+  InfiniteListProps<unknown>,
+  'fallback' | 'horizontal' | 'columnWidth' | 'className'
+>;
 
-export interface ListProps<Item> extends Given, Pick<InfiniteListProps<Item>, 'data' | 'renderItem'> {
+export interface ListProps<Item>
+  extends InheritedProps,
+    Pick<InfiniteListProps<Item>, 'data' | 'renderItem'> {
   /** Loads more items. Counts as failed if it throws or returns an error value. */
   onEndReached?: () => unknown;
   /** Maximum number of items. Ignored if the list can load more. */

@@ -3,7 +3,7 @@ import { translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { pictureOf } from '../people/pictureOf';
@@ -31,11 +31,11 @@ export const UserPicture = observer(function UserPicture({
   callback,
   name,
 }: UserPictureProps & { name: string }) {
-  const profile = address`/profile/${id ?? ''}`;
-  const hasProfile = typeof id === 'number' && id !== UserStore.user.id && isRouteOpen(profile);
+  const profilePath = urlPath`/profile/${id ?? ''}`;
+  const hasProfile = typeof id === 'number' && id !== UserStore.user.id && isRouteOpen(profilePath);
 
   const press = () => {
-    if (hasProfile) NavigationStore.stack(profile, undefined, true);
+    if (hasProfile) NavigationStore.stack(profilePath, undefined, true);
     callback?.();
   };
 

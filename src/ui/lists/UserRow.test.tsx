@@ -17,17 +17,17 @@ afterEach(() => {
 
 it('opens the profile and then runs the callback; the current user’s picture isn’t clickable', () => {
   UserStore.set('user.id', 200101);
-  const after = vi.fn();
+  const callback = vi.fn();
   const { address } = renderInRouter(
     '/social',
     <>
       <UserRow {...person} id={200101} name="Me" />
-      <UserRow {...person} callback={() => after(NavigationStore.history.at(-1))} />
+      <UserRow {...person} callback={() => callback(NavigationStore.history.at(-1))} />
     </>,
   );
   fireEvent.click(screen.getByRole('button'));
   expect(address()).toBe('/profile/200102');
-  expect(after).toHaveBeenCalledWith('/profile/200102');
+  expect(callback).toHaveBeenCalledWith('/profile/200102');
 });
 
 it.each<[Partial<UserRowProps>, string[]]>([

@@ -35,37 +35,39 @@ export const UserRowButtons = observer(function UserRowButtons({
   onPressSend,
   onPressClose,
 }: Props) {
-  const button = { color: 'primary', size: 'small', busy } as const;
-  const success = {
-    ...button,
+  const buttonProps = { color: 'primary', size: 'small', busy } as const;
+  const successProps = {
+    ...buttonProps,
     variant: 'outlined',
     className: 'UserRow--success',
     children: <CheckmarkIcon fontSize="small" />,
   } as const;
-  const send =
+  const sendProps =
     sendIcon === 'add'
       ? { 'aria-label': translate('UserRow.add', { name }), children: <PersonAddIcon fontSize="small" /> }
       : { 'aria-label': translate('UserRow.invite', { name }), children: <SendIcon fontSize="small" /> };
 
-  const choice = {
-    ...(chosen ? success : send),
+  const choiceProps = {
+    ...(chosen ? successProps : sendProps),
     'aria-label': translate('UserRow.choose', { name }),
     'aria-pressed': chosen,
   };
-  const invitation = invited ? { ...success, 'aria-label': translate('UserRow.invited', { name }) } : send;
+  const invitationProps = invited
+    ? { ...successProps, 'aria-label': translate('UserRow.invited', { name }) }
+    : sendProps;
 
   return (
     <>
       {onPressCheckmark && (
         <MvIconButton
-          {...success}
+          {...successProps}
           aria-label={translate('UserRow.accept', { name })}
           onClick={() => onPressCheckmark()}
         />
       )}
       {onPressContact && (
         <MvIconButton
-          {...button}
+          {...buttonProps}
           aria-label={translate('UserRow.contact', { name })}
           onClick={() => onPressContact()}
         >
@@ -74,9 +76,9 @@ export const UserRowButtons = observer(function UserRowButtons({
       )}
       {onPressSend && (
         <MvIconButton
-          {...button}
+          {...buttonProps}
           variant="filled"
-          {...(chosen === undefined ? invitation : choice)}
+          {...(chosen === undefined ? invitationProps : choiceProps)}
           onClick={() => onPressSend()}
         />
       )}
@@ -85,7 +87,7 @@ export const UserRowButtons = observer(function UserRowButtons({
       )}
       {onPressClose && !onPressSend && !invited && (
         <MvIconButton
-          {...button}
+          {...buttonProps}
           aria-label={translate('UserRow.remove', { name })}
           onClick={() => onPressClose()}
         >

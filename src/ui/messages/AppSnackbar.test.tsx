@@ -14,18 +14,18 @@ afterEach(() => {
 
 const show = (snackbar: Parameters<typeof SnackbarStore.setSnackbar>[0]) =>
   act(() => SnackbarStore.setSnackbar(snackbar));
-const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
+const advance = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
 
 it('shows each snackbar for the full duration, even if the same one is shown again', () => {
   const first = { message: 'first' };
   show(first);
-  pass(14_000);
+  advance(14_000);
   show(first);
-  pass(14_000);
+  advance(14_000);
   expect(screen.queryByText('first')).not.toBeNull();
   show({ message: 'second' });
   expect(screen.queryByText('first')).toBeNull();
-  pass(15_000);
+  advance(15_000);
   expect(screen.queryByText('second')).toBeNull();
 });
 
@@ -34,7 +34,7 @@ it('hides automatically even if the previous snackbar was closed while hovered',
   fireEvent.pointerEnter(screen.getByText('first'));
   act(SnackbarStore.closeSnackbar);
   show({ message: 'second' });
-  pass(15_000);
+  advance(15_000);
   expect(screen.queryByText('second')).toBeNull();
 });
 

@@ -50,9 +50,9 @@ function Snackbar({ snackbar }: { snackbar: SnackbarProps }) {
       </Message>
       {actions.length > 0 && (
         <div className="AppSnackbar--actions">
-          {actions.map(({ label, icon, onClick: act }, index) => (
+          {actions.map(({ label, icon, onClick: runAction }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the actions of one snackbar never change
-            <button key={index} type="button" onClick={() => act()}>
+            <button key={index} type="button" onClick={() => runAction()}>
               {icon}
               {label}
             </button>

@@ -6,7 +6,7 @@ import { AppLink } from '../buttons/AppLink';
 import { Text } from '../text/Text';
 import './CountryClosedInfoBanner.css';
 
-const HELP = '/faqs/service-support';
+const SUPPORT_PATH = '/faqs/service-support';
 
 interface CountryClosedInfoBannerProps {
   children: ReactNode;
@@ -20,8 +20,8 @@ interface CountryClosedInfoBannerProps {
 export const CountryClosedInfoBanner = ({ children, link, onPress }: CountryClosedInfoBannerProps) => (
   <p className="CountryClosedInfoBanner">
     {children}
-    {isRouteOpen(HELP) && (
-      <AppLink to={HELP} target={isNative() ? undefined : '_blank'} onPress={onPress}>
+    {isRouteOpen(SUPPORT_PATH) && (
+      <AppLink to={SUPPORT_PATH} target={isNative() ? undefined : '_blank'} onPress={onPress}>
         <Text id={link} />
       </AppLink>
     )}

@@ -76,19 +76,19 @@ it('suppresses messages after a sign-out until the next click', async () => {
     </>,
   );
   await act(() => AppShellStore.clearStorage());
-  const shown = () => screen.getByRole('status').textContent;
+  const visibleText = () => screen.getByRole('status').textContent;
   const fail = () => {
     ToastStore.error('PostMembers.kickJoiner');
     ToastStore.setSubject('Marco Rossi');
   };
   act(fail);
-  expect(shown()).toBe('');
+  expect(visibleText()).toBe('');
   // The message about the sign-out itself stays.
   act(() => void ToastStore.showWhileMuted(() => ToastStore.error('Auth.expiredToken')));
-  const farewell = shown();
-  expect(farewell).toBeTruthy();
+  const signOutMessage = visibleText();
+  expect(signOutMessage).toBeTruthy();
   act(fail);
-  expect(shown()).toBe(farewell);
+  expect(visibleText()).toBe(signOutMessage);
 
   fireEvent.click(screen.getByText('log in'));
   expect([ToastStore.opacity, ToastStore.hint]).toEqual([1, 'Error.Button.press']);
@@ -108,17 +108,17 @@ it('shows each feedback for its own duration, or until the user clicks elsewhere
       <Screen />
     </FeedbackProvider>,
   );
-  const shown = () => screen.getByRole('status').textContent;
+  const visibleText = () => screen.getByRole('status').textContent;
   act(() => show({ severity: 'error', message: 'first' }));
   act(() => void vi.advanceTimersByTime(3000));
   act(() => show({ severity: 'info', message: 'second' }));
   act(() => void vi.advanceTimersByTime(4999));
-  expect(shown()).toBe('second');
+  expect(visibleText()).toBe('second');
   act(() => void vi.advanceTimersByTime(1));
-  expect(shown()).toBe('');
+  expect(visibleText()).toBe('');
 
   act(() => show({ severity: 'info', message: 'third' }));
   fireEvent.pointerDown(document.body);
-  expect(shown()).toBe('');
+  expect(visibleText()).toBe('');
   vi.useRealTimers();
 });

@@ -25,8 +25,8 @@ const commonIcons = {
 const AnyIcon = lazyScreen(async () => ({ default: (await import('../pictures/Icon')).Icon }));
 
 function ToastIcon({ name }: { name: string }) {
-  const Usual = Object.hasOwn(commonIcons, name) && commonIcons[name as keyof typeof commonIcons];
-  if (Usual) return <Usual style={{ fontSize: '1.5rem' }} />;
+  const CommonIcon = Object.hasOwn(commonIcons, name) && commonIcons[name as keyof typeof commonIcons];
+  if (CommonIcon) return <CommonIcon style={{ fontSize: '1.5rem' }} />;
   return (
     <Suspense>
       <AnyIcon name={name} />
@@ -39,8 +39,8 @@ function ToastIcon({ name }: { name: string }) {
  * browsers then click the submit button.
  */
 function unmuteOnClick({ target }: Event) {
-  const pressed = (target as Element).closest(PRESSABLE);
-  if (pressed && !pressed.classList.contains('Toast')) ToastStore.unmute();
+  const clickedControl = (target as Element).closest(PRESSABLE);
+  if (clickedControl && !clickedControl.classList.contains('Toast')) ToastStore.unmute();
 }
 
 function press() {

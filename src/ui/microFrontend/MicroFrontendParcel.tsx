@@ -26,11 +26,11 @@ export interface MicroFrontendProps {
   public?: boolean;
 }
 
-const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false } = {}) => {
+const navigateToUrl: ParcelProps['navigateToUrl'] = (requestedPath, { replace = false } = {}) => {
   // Opens the home route directly, without the redirect from `/`. If the user has requested another page
   // before, `/` is needed, because it also opens that page.
-  const isForHome = address === '/' && UserStore.user.id && !NavigationStore.isFromPresent;
-  const path = isForHome ? homeRoute() : address;
+  const isForHome = requestedPath === '/' && UserStore.user.id && !NavigationStore.isFromPresent;
+  const path = isForHome ? homeRoute() : requestedPath;
   void (replace ? NavigationStore.topTab(path) : NavigationStore.stack(path));
 };
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
@@ -51,7 +51,7 @@ export default observer(function MicroFrontendParcel({ config, ...args }: MicroF
   const [attempt, setAttempt] = useState(0);
   const [failure, setFailure] = useState<unknown>();
   const hasFrame = useContext(InFrame);
-  const { key: visit, pathname } = useLocation();
+  const { key: locationKey, pathname } = useLocation();
 
   const props: ParcelProps = {
     name: args.name,
@@ -78,11 +78,11 @@ export default observer(function MicroFrontendParcel({ config, ...args }: MicroF
     const container = document.getElementById('mf-root');
     if (!container) return undefined;
     setFailure(undefined);
-    const opened = open(container);
-    parcel.current = opened;
+    const openedParcel = open(container);
+    parcel.current = openedParcel;
     return () => {
       parcel.current = undefined;
-      opened.close();
+      openedParcel.close();
     };
   }, [config, attempt]);
 
@@ -91,7 +91,7 @@ export default observer(function MicroFrontendParcel({ config, ...args }: MicroF
   useEffect(() => {
     if (!isFirst.current) update();
     isFirst.current = false;
-  }, [props.lng, props.basename, props.public, props.hasFrame, visit]);
+  }, [props.lng, props.basename, props.public, props.hasFrame, locationKey]);
 
   // Failed requests are repeated. After other failures, such as code that didn't load, the page is reloaded.
   const retry = () =>

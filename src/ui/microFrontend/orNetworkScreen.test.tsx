@@ -12,7 +12,7 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { orNetworkScreen } from './orNetworkScreen';
 
 const sandbox = useSandbox();
-const BUILT = '/v2/sharings/:route';
+const NETWORK_PATH = '/v2/sharings/:route';
 const { show, shortcut } = orNetworkScreen(
   () => 'the older screen',
   ({ route = 'joined' }) => `/v2/sharings/${route}`,
@@ -41,36 +41,36 @@ async function open() {
 }
 
 it.each([
-  ['a phone', 390, 'A', BUILT, '/v2/sharings/joined'],
+  ['a phone', 390, 'A', NETWORK_PATH, '/v2/sharings/joined'],
   ['a phone without a micro-frontend version', 390, 'A', '/v2/search', '/sharings'],
-  ['a wide screen', 1280, 'A', BUILT, '/sharings'],
-  ['a wide screen in the A/B test', 1280, 'B', BUILT, '/v2/sharings/joined'],
-])('%s gets the right version of the screen', async (_who, width, variant, path, place) => {
+  ['a wide screen', 1280, 'A', NETWORK_PATH, '/sharings'],
+  ['a wide screen in the A/B test', 1280, 'B', NETWORK_PATH, '/v2/sharings/joined'],
+])('%s gets the right version of the screen', async (_who, width, variant, path, expectedPath) => {
   setScreenWidth(width);
   sandbox.state.experiments.MF_NETWORK_DESKTOP = variant;
   setOpenRoutes([{ path: '/sharings' }, { path }]);
-  expect(await open()).toBe(place);
+  expect(await open()).toBe(expectedPath);
   // The shortcut opens the same route without a redirect.
-  expect(shortcut?.({}) ?? '/sharings').toBe(place);
+  expect(shortcut?.({}) ?? '/sharings').toBe(expectedPath);
 });
 
-const LIST = '/mv-ab-test/ab/user-experiments';
+const EXPERIMENTS_PATH = '/mv-ab-test/ab/user-experiments';
 
 describe('on wide screens, if the list of experiments fails', () => {
   beforeEach(() => {
     setScreenWidth(1280);
     sandbox.state.experiments.MF_NETWORK_DESKTOP = 'B';
-    sandbox.fault({ path: LIST, status: 500 });
-    setOpenRoutes([{ path: BUILT }]);
+    sandbox.fault({ path: EXPERIMENTS_PATH, status: 500 });
+    setOpenRoutes([{ path: NETWORK_PATH }]);
   });
 
   it('waits for the request of the single variant', async () => {
-    sandbox.fault({ path: `${LIST}/MF_NETWORK_DESKTOP`, delay: 100 });
+    sandbox.fault({ path: `${EXPERIMENTS_PATH}/MF_NETWORK_DESKTOP`, delay: 100 });
     expect(await open()).toBe('/v2/sharings/joined');
   });
 
   it('stays in the main app if that request fails, too', async () => {
-    sandbox.fault({ path: `${LIST}/MF_NETWORK_DESKTOP`, status: 500, times: 9 });
+    sandbox.fault({ path: `${EXPERIMENTS_PATH}/MF_NETWORK_DESKTOP`, status: 500, times: 9 });
     expect(await open()).toBe('/sharings');
     await screen.findByText('the older screen');
   });
@@ -78,7 +78,7 @@ describe('on wide screens, if the list of experiments fails', () => {
 
 it('keeps the main app’s screen in a closed market', async () => {
   setScreenWidth(390);
-  setOpenRoutes([{ path: BUILT }]);
+  setOpenRoutes([{ path: NETWORK_PATH }]);
   UserStore.set('configurations', { 'frontEnd.closed.countries': '["IT"]' });
   UserStore.set('user.marketCountry', 'IT');
   expect(await open()).toBe('/sharings');

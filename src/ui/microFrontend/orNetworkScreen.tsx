@@ -33,7 +33,7 @@ const Choice = observer(function Choice({ path, network, children }: ChoiceProps
   return <ByVariant network={network}>{children}</ByVariant>;
 });
 
-const isInNetwork = (path: string): boolean =>
+const opensInNetwork = (path: string): boolean =>
   isRouteOpen(path) && !UserStore.isInAClosedMarketCountry && (!isWide() || knownVariant(EXPERIMENT) === 'B');
 
 /**
@@ -56,6 +56,6 @@ export const orNetworkScreen = (
   },
   shortcut(params) {
     const path = pathOf(params);
-    return !redirect && isInNetwork(path) ? path : undefined;
+    return !redirect && opensInNetwork(path) ? path : undefined;
   },
 });

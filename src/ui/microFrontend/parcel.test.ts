@@ -14,23 +14,23 @@ const props = (lng: string): ParcelProps => ({
 
 function prepare({ mount = async () => undefined }: { mount?: () => Promise<unknown> } = {}) {
   const steps: string[] = [];
-  const note = (step: string) => async (overrides: Partial<HostProps>) =>
+  const recordStep = (step: string) => async (overrides: Partial<HostProps>) =>
     void steps.push(`${step} ${overrides.lng}`);
   const module = {
-    bootstrap: vi.fn(note('bootstrap')),
-    mount: async (given: HostProps) => {
-      await note('mount')(given);
-      given.domElement.textContent = 'shown';
+    bootstrap: vi.fn(recordStep('bootstrap')),
+    mount: async (hostProps: HostProps) => {
+      await recordStep('mount')(hostProps);
+      hostProps.domElement.textContent = 'shown';
       await mount();
     },
-    update: note('update'),
-    unmount: note('unmount'),
+    update: recordStep('update'),
+    unmount: recordStep('unmount'),
   };
   const container = document.createElement('div');
   const onFailure = vi.fn();
   const open = () => openParcel(container, async () => module, props('en'), onFailure);
-  const settled = () => sleep(5);
-  return { steps, container, onFailure, open, settled, module };
+  const waitForSteps = () => sleep(5);
+  return { steps, container, onFailure, open, settled: waitForSteps, module };
 }
 
 describe('openParcel', () => {
@@ -67,10 +67,10 @@ describe('openParcel', () => {
     const mount = vi.spyOn(module, 'mount');
     const parcel = open();
     await settled();
-    const [host] = mount.mock.lastCall ?? [];
-    host?.onAuthSuccess({ token: 'first' });
+    const [mountProps] = mount.mock.lastCall ?? [];
+    mountProps?.onAuthSuccess({ token: 'first' });
     parcel.close();
-    host?.onAuthSuccess({ token: 'late' });
+    mountProps?.onAuthSuccess({ token: 'late' });
     expect(onAuthSuccess.mock.calls).toEqual([[{ token: 'first' }]]);
   });
 

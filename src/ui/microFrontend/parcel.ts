@@ -1,5 +1,5 @@
 import type { HostProps, MicroFrontend, ParcelProps } from '@/kit/microFrontend/contract';
-import { type LoadMicroFrontend, startOnce } from './prepare';
+import { bootstrapOnce, type LoadMicroFrontend } from './prepare';
 
 export interface Parcel {
   update: (props: ParcelProps) => void;
@@ -19,18 +19,18 @@ export function openParcel(
   const domElement = document.createElement('div');
   container.append(domElement);
   let isClosed = false;
-  const hostProps = (given: ParcelProps): HostProps => ({
-    ...given,
+  const hostProps = (parcelProps: ParcelProps): HostProps => ({
+    ...parcelProps,
     domElement,
     // A late sign-in must not replace the account that the user has chosen since.
-    onAuthSuccess: (payload) => isClosed || given.onAuthSuccess(payload),
+    onAuthSuccess: (payload) => isClosed || parcelProps.onAuthSuccess(payload),
   });
-  let latest = hostProps(props);
-  let mounted: MicroFrontend | undefined;
+  let latestProps = hostProps(props);
+  let mountedModule: MicroFrontend | undefined;
 
   let steps = Promise.resolve();
   let hasFailed = false;
-  function then(step: () => Promise<unknown>): void {
+  function addStep(step: () => Promise<unknown>): void {
     steps = steps.then(step).then(
       () => undefined,
       (error) => {
@@ -40,26 +40,26 @@ export function openParcel(
     );
   }
 
-  then(async () => {
+  addStep(async () => {
     const module = await load();
-    await startOnce(module, latest);
+    await bootstrapOnce(module, latestProps);
     if (isClosed) return;
-    await module.mount(latest);
-    mounted = module;
+    await module.mount(latestProps);
+    mountedModule = module;
   });
 
   return {
-    update(next) {
-      latest = hostProps(next);
-      then(async () => {
-        if (!hasFailed) await mounted?.update(latest);
+    update(nextProps) {
+      latestProps = hostProps(nextProps);
+      addStep(async () => {
+        if (!hasFailed) await mountedModule?.update(latestProps);
       });
     },
     close() {
       isClosed = true;
       domElement.hidden = true;
-      then(async () => {
-        await mounted?.unmount(latest);
+      addStep(async () => {
+        await mountedModule?.unmount(latestProps);
       });
       steps = steps.then(() => domElement.remove());
     },

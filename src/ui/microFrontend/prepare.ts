@@ -2,13 +2,13 @@ import type { MicroFrontend, MountOptions } from '@/kit/microFrontend/contract';
 
 export type LoadMicroFrontend = () => Promise<MicroFrontend>;
 
-const started = new WeakMap<MicroFrontend, Promise<unknown>>();
+const bootstraps = new WeakMap<MicroFrontend, Promise<unknown>>();
 
 /** Bootstraps a module once; concurrent callers share the promise. After a failure, the next call retries. */
-export function startOnce(module: MicroFrontend, options: MountOptions): Promise<unknown> {
-  const bootstrapping = started.get(module) ?? module.bootstrap(options);
-  started.set(module, bootstrapping);
-  bootstrapping.catch(() => started.delete(module));
+export function bootstrapOnce(module: MicroFrontend, options: MountOptions): Promise<unknown> {
+  const bootstrapping = bootstraps.get(module) ?? module.bootstrap(options);
+  bootstraps.set(module, bootstrapping);
+  bootstrapping.catch(() => bootstraps.delete(module));
   return bootstrapping;
 }
 
@@ -16,7 +16,7 @@ export function startOnce(module: MicroFrontend, options: MountOptions): Promise
  * Loads and bootstraps a micro-frontend before it is mounted. Never rejects, because the mount reports the
  * errors.
  */
-export const prepare = (load: LoadMicroFrontend, options: MountOptions): Promise<unknown> =>
+export const preloadMicroFrontend = (load: LoadMicroFrontend, options: MountOptions): Promise<unknown> =>
   load()
-    .then((module) => startOnce(module, options))
+    .then((module) => bootstrapOnce(module, options))
     .catch(() => undefined);

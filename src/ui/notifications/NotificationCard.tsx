@@ -5,7 +5,7 @@ import { CloseIcon } from '@/icons/CloseIcon';
 import { logoImage } from '@/icons/logoImage';
 import { classNames } from '@/kit/classNames';
 import { MomentStore } from '@/kit/MomentStore';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { NotificationItem } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { AppLink } from '../buttons/AppLink';
@@ -20,7 +20,7 @@ interface NotificationCardProps extends NotificationItem {
   children?: ReactNode;
 }
 
-const Words = ({ of: parts }: { of: MessagePart[] }) =>
+const MessageText = ({ of: parts }: { of: MessagePart[] }) =>
   // biome-ignore lint/suspicious/noArrayIndexKey: the parts have no id, and their order is fixed
   parts.map(({ text, isValue }, index) => (isValue ? <b key={index}>{text}</b> : text));
 
@@ -33,7 +33,7 @@ export const NotificationCard = observer(function NotificationCard({
 }: NotificationCardProps) {
   const { message, relation } = fillMessage(data);
   const { name } = data;
-  const words = <Words of={message} />;
+  const messageText = <MessageText of={message} />;
   return (
     <article className={classNames('NotificationCard', data.style)}>
       <ProfileAvatar
@@ -45,17 +45,17 @@ export const NotificationCard = observer(function NotificationCard({
       <div className="NotificationCard--body">
         <p className="NotificationCard--message">
           {data.sharingPostId ? (
-            <AppLink to={address`/post/${data.sharingPostId}`} className="NotificationCard--link">
-              {words}
+            <AppLink to={urlPath`/post/${data.sharingPostId}`} className="NotificationCard--link">
+              {messageText}
             </AppLink>
           ) : (
-            words
+            messageText
           )}
         </p>
         {createdAt && <time dateTime={createdAt}>{MomentStore.e(createdAt).fromNow()}</time>}
         {relation.length > 0 && (
           <p className="NotificationCard--relation">
-            <Words of={relation} />
+            <MessageText of={relation} />
           </p>
         )}
         {children}

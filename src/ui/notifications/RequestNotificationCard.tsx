@@ -18,7 +18,11 @@ export const RequestNotificationCard = observer(function RequestNotificationCard
 }: RequestNotificationCardProps) {
   const answer = (action: 'accept' | 'decline') => () =>
     handleRequestAction({ ...item.data, id: item.id, type: item.type, action, callback });
-  const button = { size: 'small', lower: true, disabled: NotificationStore.isAnswering(item.id) } as const;
+  const buttonProps = {
+    size: 'small',
+    lower: true,
+    disabled: NotificationStore.isAnswering(item.id),
+  } as const;
   const buttons = useRef<HTMLDivElement>(null);
   const position = NotificationStore.requests.data.findIndex(({ id }) => id === item.id);
   // biome-ignore lint/correctness/useExhaustiveDependencies: new and withdrawn requests move the ones below
@@ -28,8 +32,8 @@ export const RequestNotificationCard = observer(function RequestNotificationCard
   return (
     <NotificationCard {...item}>
       <div ref={buttons} className="NotificationCard--buttons">
-        <Button {...button} title="Request.accept" onPress={answer('accept')} />
-        <Button {...button} title="Request.refuse" color="red" outline onPress={answer('decline')} />
+        <Button {...buttonProps} title="Request.accept" onPress={answer('accept')} />
+        <Button {...buttonProps} title="Request.refuse" color="red" outline onPress={answer('decline')} />
       </div>
     </NotificationCard>
   );

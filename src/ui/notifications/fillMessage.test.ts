@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { fillMessage } from './fillMessage';
 
 /** Marks values with brackets. */
-const read = (data: Parameters<typeof fillMessage>[0]) =>
+const markedLines = (data: Parameters<typeof fillMessage>[0]) =>
   Object.values(fillMessage(data)).map((line) =>
     line.map(({ text, isValue }) => (isValue ? `[${text}]` : text)).join(''),
   );
@@ -16,7 +16,7 @@ it.each([
   [undefined, '', ''],
 ])('fills in "%s"', (text, message, relation) => {
   const data = { name: 'name', freeSlots: 0, title: '', image: 'x', relation: 'family' };
-  expect(read({ ...data, text })).toEqual([message, relation]);
+  expect(markedLines({ ...data, text })).toEqual([message, relation]);
 });
 
 it.each([
@@ -26,6 +26,6 @@ it.each([
 ])(
   'omits the sentence about the relation from "%s" only if it has no other values',
   (text, message, relation) => {
-    expect(read({ name: '${title}', title: 'Netflix', text })).toEqual([message, relation]);
+    expect(markedLines({ name: '${title}', title: 'Netflix', text })).toEqual([message, relation]);
   },
 );

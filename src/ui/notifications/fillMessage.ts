@@ -15,7 +15,7 @@ const excludedFields = ['image', 'text', 'style', 'userId'];
 
 function valueFor(data: NotificationItem['data'], name: string): string | undefined {
   const key = [camelCase(name), name].find(
-    (one) => Object.hasOwn(data, one) && !excludedFields.includes(one),
+    (candidate) => Object.hasOwn(data, candidate) && !excludedFields.includes(candidate),
   );
   const value = key && data[key];
   return typeof value === 'number' || (typeof value === 'string' && value) ? String(value) : undefined;
@@ -42,9 +42,9 @@ export function fillMessage(data: NotificationItem['data']): {
 } {
   const { text = '' } = data;
   if (!RELATION.test(text)) return { message: fill(text, data), relation: [] };
-  const end = text.lastIndexOf('.');
-  const message = fill(text.slice(0, Math.max(end, 0)), data);
-  const last = text.slice(end + 1).trim();
-  const isNeeded = message.length === 0 || PLACEHOLDER.test(last.replace(RELATION, ''));
-  return { message, relation: isNeeded || valueFor(data, 'relation') ? fill(last, data) : [] };
+  const sentenceStart = text.lastIndexOf('.');
+  const message = fill(text.slice(0, Math.max(sentenceStart, 0)), data);
+  const lastSentence = text.slice(sentenceStart + 1).trim();
+  const isNeeded = message.length === 0 || PLACEHOLDER.test(lastSentence.replace(RELATION, ''));
+  return { message, relation: isNeeded || valueFor(data, 'relation') ? fill(lastSentence, data) : [] };
 }

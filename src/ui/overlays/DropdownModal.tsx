@@ -22,7 +22,7 @@ export const DropdownModal = observer(function DropdownModal() {
     disabled,
     onPressItem,
   } = AppShellStore.dropdown;
-  const current = valueAt(store, entry ?? '');
+  const currentValue = valueAt(store, entry ?? '');
   const isDisabled = (option: DropdownOption) =>
     Array.isArray(disabled) ? disabled.includes(option.output) : Boolean(option.disabled);
 
@@ -37,7 +37,7 @@ export const DropdownModal = observer(function DropdownModal() {
         icon: typeof option.icon === 'string' ? <Icon name={option.icon} /> : option.icon,
         disabled: isDisabled(option),
       }))}
-      chosen={data.findIndex(({ output }) => output !== undefined && output === current)}
+      chosen={data.findIndex(({ output }) => output !== undefined && output === currentValue)}
       onChoose={(index) => onPressItem?.(data[index]?.output, data[index]?.callback)}
     />
   );

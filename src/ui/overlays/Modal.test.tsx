@@ -20,12 +20,12 @@ describe('Modal', () => {
   it('closes by its button, a click outside and Escape, but only if it is closable', () => {
     const close = vi.fn();
     const { rerender } = render(<Modal target="contact" closable onClose={close} />);
-    const ways = [
+    const closeActions = [
       () => press('Close'),
       () => fireEvent.click(backdrop()),
       () => fireEvent.keyDown(screen.getByRole('dialog'), { key: 'Escape' }),
     ];
-    for (const closeModal of ways) {
+    for (const closeModal of closeActions) {
       act(() => ModalStore.pending('contact'));
       closeModal();
       expect(ModalStore.isIdle('contact')).toBe(true);
@@ -114,19 +114,19 @@ describe('RootOverlays', () => {
   });
 
   it('focuses a modal again when its text changes, unless the user is typing', async () => {
-    const tell = (description: string, children?: ReactNode) =>
+    const showDescription = (description: string, children?: ReactNode) =>
       act(() => ModalStore.setStandard('PromoModal', { inject: { description: [description] }, children }));
-    tell('5 %');
+    showDescription('5 %');
     const dialog = await screen.findByRole('dialog');
     screen.getByRole('button', { name: 'Close' }).focus();
-    tell('5 %');
+    showDescription('5 %');
     expect(document.activeElement).not.toBe(dialog);
-    tell('6 %');
+    showDescription('6 %');
     expect(document.activeElement).toBe(dialog);
 
-    tell('7 %', <input />);
+    showDescription('7 %', <input />);
     screen.getByRole('textbox').focus();
-    tell('8 %', <input />);
+    showDescription('8 %', <input />);
     expect(document.activeElement).toBe(screen.getByRole('textbox'));
   });
 
@@ -146,11 +146,11 @@ describe('RootOverlays', () => {
     };
     const options = () =>
       screen.getAllByRole('option').map((option) => {
-        const marks = [
+        const states = [
           option.getAttribute('aria-selected') === 'true' && 'on',
           option.matches(':disabled') && 'off',
         ];
-        return [option.textContent, ...marks.filter(Boolean)].join(' ');
+        return [option.textContent, ...states.filter(Boolean)].join(' ');
       });
 
     act(() => AppShellStore.set('dropdown', sheet));

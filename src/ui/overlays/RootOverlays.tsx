@@ -22,7 +22,7 @@ function lazyOverlay(
   fallback: ReactNode = <TopProgressBar />,
   replace?: () => Promise<boolean>,
 ) {
-  const Layer = lazyScreen(async () => ({ default: await load() }), replace);
+  const Overlay = lazyScreen(async () => ({ default: await load() }), replace);
   const showFailure = (failure: unknown) => {
     if (!name || !(failure instanceof ScreenLoadError)) throw failure;
     return <FailedOverlay name={name} failure={failure} />;
@@ -30,11 +30,11 @@ function lazyOverlay(
   const show = () => (
     <ErrorBoundary fallback={showFailure}>
       <Suspense fallback={fallback}>
-        <Layer />
+        <Overlay />
       </Suspense>
     </ErrorBoundary>
   );
-  return Object.assign(show, { preload: Layer.preload });
+  return Object.assign(show, { preload: Overlay.preload });
 }
 
 const AppSnackbar = lazyOverlay(

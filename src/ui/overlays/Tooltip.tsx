@@ -88,7 +88,7 @@ export const Tooltip = observer(function Tooltip({
     );
   }
   const content = { title, description, inject, image, renderContent, color, config };
-  const name = [plainText(title, inject?.title), plainText(description, inject?.description)];
+  const labelParts = [plainText(title, inject?.title), plainText(description, inject?.description)];
   return (
     <PlainTooltip
       className={classNames('TooltipTrigger', className)}
@@ -99,7 +99,7 @@ export const Tooltip = observer(function Tooltip({
         <button
           type="button"
           className={classNames('TooltipTrigger--info', icon !== true && icon)}
-          aria-label={name.filter(Boolean).join('. ')}
+          aria-label={labelParts.filter(Boolean).join('. ')}
         >
           <InfoIcon />
         </button>

@@ -23,7 +23,7 @@ export const AccountScreen = observer(function AccountScreen({ tab, ...screen }:
   if (!isWide) return <Screen {...screen} />;
 
   // Users who can only withdraw their balance don't need this tab.
-  const hasUse = (name: AccountTab) => name !== 'trust' || !UserStore.isForcedPayout;
+  const isTabNeeded = (name: AccountTab) => name !== 'trust' || !UserStore.isForcedPayout;
   return (
     <Screen
       {...screen}
@@ -37,7 +37,7 @@ export const AccountScreen = observer(function AccountScreen({ tab, ...screen }:
           route={tab}
           hasOthers
           routes={accountTabs
-            .filter(({ name, page }) => isRouteOpen(page) && hasUse(name))
+            .filter(({ name, page }) => isRouteOpen(page) && isTabNeeded(name))
             .map(({ name }) => ({ key: name, title: LanguageStore.get(`NewHeader.account.${name}`) }))}
           // Each tab is a route of its own, so the content is always that of the current route.
           renderScene={() => content}

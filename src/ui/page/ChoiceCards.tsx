@@ -18,13 +18,13 @@ interface Choice {
   film?: string;
 }
 
-const looks = {
+const optionStyles = {
   join: { leading: 'joiner', color: 'red', outline: false },
   create: { leading: 'admin', color: 'violet', outline: true },
 } as const;
 
 function ChoiceCard({ option, title, description, button, onPress, film }: Choice & { option: StartOption }) {
-  const { leading, ...look } = looks[option];
+  const { leading, ...buttonProps } = optionStyles[option];
   const choose = () => {
     onPress?.();
     return startAs(option);
@@ -38,7 +38,7 @@ function ChoiceCard({ option, title, description, button, onPress, film }: Choic
       <p>
         <Text id={description} />
       </p>
-      <Button title={button} {...look} lower fullWidth onPress={choose} />
+      <Button title={button} {...buttonProps} lower fullWidth onPress={choose} />
       {film && <FilmRow film={film} />}
     </section>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Params } from 'react-router';
-import type { Loader } from '@/i18n/loadTranslations';
+import type { TranslationLoader } from '@/i18n/loadTranslations';
 import type { SlotContent } from '@/kit/page/slots';
 import type { TransactionHandlers } from '@/services/pendingTransactions/PendingTransaction';
 import type { HeaderType } from '@/stores/AppEnums';
@@ -107,7 +107,7 @@ export interface Feature {
    * `import texts from './texts'`: the translations in the feature's `texts` folder. They are loaded before
    * its screens and modals are shown.
    */
-  texts?: Loader;
+  texts?: TranslationLoader;
   rows?: readonly FeatureRow[];
   modals?: readonly FeatureModal[];
   slots?: readonly FeatureSlot[];

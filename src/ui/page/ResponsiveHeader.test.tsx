@@ -19,14 +19,14 @@ afterEach(() => {
   setScreenWidth(1024);
 });
 
-const Address = () => <output>{useLocation().pathname}</output>;
+const CurrentPath = () => <output>{useLocation().pathname}</output>;
 
-function open(address: string, screenBelow = <ResponsiveHeader />) {
-  window.history.replaceState(null, '', address);
+function open(path: string, screenBelow = <ResponsiveHeader />) {
+  window.history.replaceState(null, '', path);
   return render(
     <BrowserRouter>
       {screenBelow}
-      <Address />
+      <CurrentPath />
     </BrowserRouter>,
   );
 }
@@ -35,8 +35,8 @@ it.each([
   ['/account/wallet', 'Wallet'],
   ['/sharings/joined', 'Groups'],
   ['/store', undefined],
-])('shows %s with the title %s', (address, title) => {
-  open(address);
+])('shows %s with the title %s', (path, title) => {
+  open(path);
   expect(screen.queryByRole('heading')?.textContent).toBe(title);
 });
 
@@ -54,13 +54,13 @@ it('goes back to the previous page, or to the home page if there is none', async
     </>,
   );
   const back = () => fireEvent.click(screen.getByRole('button', { name: 'Back' }));
-  const shown = () => screen.getByRole('status').textContent;
+  const currentPath = () => screen.getByRole('status').textContent;
   back();
-  await waitFor(() => expect(shown()).toBe('/'));
+  await waitFor(() => expect(currentPath()).toBe('/'));
   fireEvent.click(screen.getByRole('link'));
-  await waitFor(() => expect(shown()).toBe('/account'));
+  await waitFor(() => expect(currentPath()).toBe('/account'));
   back();
-  await waitFor(() => expect(shown()).toBe('/'));
+  await waitFor(() => expect(currentPath()).toBe('/'));
 });
 
 it('uses a custom back handler', () => {

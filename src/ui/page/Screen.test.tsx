@@ -12,8 +12,8 @@ beforeAll(async () => {
 });
 afterEach(() => setScreenWidth(1024));
 
-function open(props: ScreenProps, address = '/account/wallet') {
-  window.history.replaceState(null, '', address);
+function open(props: ScreenProps, path = '/account/wallet') {
+  window.history.replaceState(null, '', path);
   render(
     <BrowserRouter>
       <Screen {...props}>€ 25.00</Screen>

@@ -50,7 +50,7 @@ export const Screen = observer(function Screen({
   onRetry,
   isRetrying,
   children,
-  ...bar
+  ...headerProps
 }: ScreenProps & { children?: ReactNode }) {
   const isWide = useIsWide();
   const goBack = useGoBack();
@@ -62,12 +62,12 @@ export const Screen = observer(function Screen({
 
   return (
     <div className={classNames('Screen', fill && 'Screen--filled')}>
-      {!isWide && (header ?? <ResponsiveHeader {...bar} />)}
+      {!isWide && (header ?? <ResponsiveHeader {...headerProps} />)}
       <main className="Screen--content">
         <PageColumn
-          title={bar.title ?? routeTitle}
-          subtitle={bar.subtitle}
-          onBack={bar.noBack ? undefined : (bar.onBack ?? goBack)}
+          title={headerProps.title ?? routeTitle}
+          subtitle={headerProps.subtitle}
+          onBack={headerProps.noBack ? undefined : (headerProps.onBack ?? goBack)}
           wide={wide}
           fill={fill}
         >

@@ -10,9 +10,9 @@ interface Props<Name extends keyof TrackingRecord> {
 /** Stores one value of the guest's record in `TrackingStore`. */
 export function TrackingValue<Name extends keyof TrackingRecord>({ name, value }: Props<Name>) {
   // Compared as JSON, so that an equal object doesn't store the value again.
-  const text = JSON.stringify(value);
+  const json = JSON.stringify(value);
   useEffect(() => {
-    void TrackingStore.save(name, JSON.parse(text));
-  }, [name, text]);
+    void TrackingStore.save(name, JSON.parse(json));
+  }, [name, json]);
   return null;
 }

@@ -7,4 +7,4 @@ export const OpenRoutesContext = createContext(isRouteOpen);
  * Returns a function that checks whether a route is open to the user. Users in a closed market, for example,
  * have fewer routes.
  */
-export const useIsRouteOpen = (): ((address: string) => boolean) => useContext(OpenRoutesContext);
+export const useIsRouteOpen = (): ((path: string) => boolean) => useContext(OpenRoutesContext);

@@ -4,7 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { classNames } from '@/kit/classNames';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { defaultAvatar } from '@/kit/pictures/pictureAddress';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Touchable } from '../buttons/Touchable';
@@ -41,16 +41,16 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   'aria-label': label = LanguageStore.get('NewHeader.profile'),
 }: ProfileAvatarProps) {
   const picture = pictureOf(id, image);
-  const path = address`/profile/${id ?? ''}`;
+  const path = urlPath`/profile/${id ?? ''}`;
   const isElsewhere = id !== UserStore.user.id && path !== NavigationStore.route;
-  const profile = id && isElsewhere && isRouteOpen(path) ? path : undefined;
+  const linkPath = id && isElsewhere && isRouteOpen(path) ? path : undefined;
 
   const press = () => {
     onPress?.();
-    if (profile) NavigationStore.stack(profile, undefined, true);
+    if (linkPath) NavigationStore.stack(linkPath, undefined, true);
   };
 
-  const area = {
+  const containerProps = {
     className: classNames('ProfileAvatar', className),
     style: { '--size': `${size}px` } as CSSProperties,
   };
@@ -69,11 +69,11 @@ export const ProfileAvatar = observer(function ProfileAvatar({
       )}
     </>
   );
-  return profile || onPress ? (
-    <Touchable {...area} aria-label={label} onPress={press}>
+  return linkPath || onPress ? (
+    <Touchable {...containerProps} aria-label={label} onPress={press}>
       {content}
     </Touchable>
   ) : (
-    <div {...area}>{content}</div>
+    <div {...containerProps}>{content}</div>
   );
 });

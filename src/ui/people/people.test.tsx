@@ -23,7 +23,7 @@ afterEach(() => {
 });
 
 const requestedIds = () => sandbox.requests('/mv-financial/financial/verified').map(({ body }) => body);
-const shields = () => screen.queryAllByRole('img').map((shield) => shield.getAttribute('aria-label'));
+const badgeLabels = () => screen.queryAllByRole('img').map((shield) => shield.getAttribute('aria-label'));
 
 describe('UserVerifiedBadge', () => {
   it('batches the requests of all badges, and skips users known to be verified', async () => {
@@ -38,7 +38,7 @@ describe('UserVerifiedBadge', () => {
       </>,
     );
     await vi.waitFor(() =>
-      expect(shields()).toEqual([
+      expect(badgeLabels()).toEqual([
         'You have successfully verified an identity document',
         'This user has successfully verified an identity document',
       ]),
@@ -47,7 +47,7 @@ describe('UserVerifiedBadge', () => {
 
     cleanup();
     render(<UserVerifiedBadge userId={MEMBER} />);
-    expect(shields()).toHaveLength(1);
+    expect(badgeLabels()).toHaveLength(1);
     await sleep(250);
     expect(requestedIds()).toHaveLength(1);
   });
@@ -58,14 +58,14 @@ describe('UserVerifiedBadge', () => {
     await VerifiedUsersStore.load([MEMBER]);
     expect(VerifiedUsersStore.isUserVerified(MEMBER)).toBeUndefined();
     render(<UserVerifiedBadge userId={MEMBER} />);
-    await vi.waitFor(() => expect(shields()).toHaveLength(1));
+    await vi.waitFor(() => expect(badgeLabels()).toHaveLength(1));
   });
 });
 
 describe('ProfileAvatar', () => {
   it('runs its callback and then opens the profile; the current user’s picture isn’t clickable', () => {
     UserStore.set('user.id', OWNER);
-    const placeOfPress = vi.fn();
+    const callback = vi.fn();
     const { address } = renderInRouter(
       '/home',
       <>
@@ -73,13 +73,13 @@ describe('ProfileAvatar', () => {
           id={MEMBER}
           size={40}
           aria-label="Marco"
-          onPress={() => placeOfPress(NavigationStore.history.at(-1))}
+          onPress={() => callback(NavigationStore.history.at(-1))}
         />
         <ProfileAvatar id={OWNER} size={40} aria-label="me" />
       </>,
     );
     fireEvent.click(screen.getByRole('button', { name: 'Marco' }));
-    expect(placeOfPress).toHaveBeenCalledWith('/home');
+    expect(callback).toHaveBeenCalledWith('/home');
     expect(address()).toBe(`/profile/${MEMBER}`);
     expect(screen.queryByRole('button', { name: 'me' })).toBeNull();
   });

@@ -72,8 +72,8 @@ interface NamedIconProps {
 
 /** Icon by name, as used in stores and older screens. */
 export function Icon({ name, color, size = 24, className, onPress }: NamedIconProps) {
-  const Drawing = (iconsByName as Record<string, ComponentType<IconProps>>)[name];
-  if (!Drawing) return null;
+  const IconComponent = (iconsByName as Record<string, ComponentType<IconProps>>)[name];
+  if (!IconComponent) return null;
   const style = { color: color && colorNamed(color), fontSize: `${size / 16}rem` };
-  return <Drawing className={className} style={style} onClick={onPress} />;
+  return <IconComponent className={className} style={style} onClick={onPress} />;
 }

@@ -14,9 +14,9 @@ it.each<[string, ImageProps, string]>([
   ],
   ['a URL on another host', { uri: 'https://other.test/a.png' }, 'https://other.test/a.png'],
   ['a local picture', { uri: `${cdn}a.png`, source: '/logo.png' }, '/logo.png'],
-])('loads %s', (_, props, address) => {
+])('loads %s', (_, props, url) => {
   const { container } = render(<Image {...props} />);
-  expect(container.querySelector('img')?.getAttribute('src')).toBe(address);
+  expect(container.querySelector('img')?.getAttribute('src')).toBe(url);
 });
 
 it('stays blank after an error, until the URL changes', async () => {

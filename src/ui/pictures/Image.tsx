@@ -1,6 +1,6 @@
 import { type CSSProperties, type SyntheticEvent, useState } from 'react';
 import { isOnCdn } from '@/kit/pictures/cdnAddress';
-import { pictureAddress } from '@/kit/pictures/pictureAddress';
+import { pictureUrl } from '@/kit/pictures/pictureAddress';
 
 /** One transparent pixel. */
 const placeholder = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
@@ -26,20 +26,20 @@ async function decodeInApp(image: HTMLImageElement) {
  * it even while the main thread is busy.
  */
 export function Image({ uri, source, className, contain = false, filter }: ImageProps) {
-  const address = pictureAddress(source) ?? pictureAddress(uri);
-  const [missing, setMissing] = useState<string>();
+  const url = pictureUrl(source) ?? pictureUrl(uri);
+  const [failedUrl, setFailedUrl] = useState<string>();
 
   const decode = async ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
     const { src } = image;
     if (isOnCdn(src)) await decodeInApp(image).catch(console.error);
-    if (image.src === src) setMissing(address);
+    if (image.src === src) setFailedUrl(url);
   };
 
   return (
     <img
       // Remounts the element, so that the previous image disappears while the next one loads.
-      key={address}
-      src={address && address !== missing ? address : placeholder}
+      key={url}
+      src={url && url !== failedUrl ? url : placeholder}
       alt=""
       className={className}
       style={{ objectFit: contain ? 'contain' : 'cover', ...filter }}

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/Texts';
 import { ShieldIcon } from '@/icons/ShieldIcon';
 import { isRouteOpen } from '@/kit/page/openRoutes';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { Money } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -22,7 +22,7 @@ export function PostBadgeRefund({
   description = 'PostCheckoutSummary.badgeShield',
 }: PostBadgeRefundProps) {
   if (post.priceWithFee && !Money.isPositive(post.priceWithFee)) return null;
-  const path = address`/post/${post.id ?? ''}/refund`;
+  const path = urlPath`/post/${post.id ?? ''}/refund`;
   const open = () => NavigationStore.stack(path, { ...post, postId: post.id });
   return (
     <PostBadge border image={<ShieldIcon />} description={description}>

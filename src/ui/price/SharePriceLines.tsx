@@ -13,21 +13,21 @@ interface SharePriceLinesProps {
 
 export function SharePriceLines({ post, price }: SharePriceLinesProps) {
   const { total, discounts, isFeeWaived } = price;
-  const linesOf = (isOnFee: boolean) =>
+  const discountRowsOf = (isOnFee: boolean) =>
     discounts
       .filter(({ token }) => isFeeToken(token) === isOnFee)
       .map((discount) => <PromoDiscountRow key={String(isOnFee)} {...discount} />);
-  const amount = (value: MoneyLike) => <Price value={value} />;
+  const renderAmount = (value: MoneyLike) => <Price value={value} />;
   return (
     <>
-      <PostSummaryRow title="PostSummary.expenses">{amount(post.priceNoFee)}</PostSummaryRow>
-      {linesOf(false)}
+      <PostSummaryRow title="PostSummary.expenses">{renderAmount(post.priceNoFee)}</PostSummaryRow>
+      {discountRowsOf(false)}
       <PostSummaryRow title="PostSummary.taxes">
-        {isFeeWaived ? <s>{amount(post.fee)}</s> : amount(post.fee)}
+        {isFeeWaived ? <s>{renderAmount(post.fee)}</s> : renderAmount(post.fee)}
       </PostSummaryRow>
-      {linesOf(true)}
+      {discountRowsOf(true)}
       <div className="SharePriceLines--total">
-        <PostSummaryRow title="PostSummary.total">{amount(total)}</PostSummaryRow>
+        <PostSummaryRow title="PostSummary.total">{renderAmount(total)}</PostSummaryRow>
       </div>
     </>
   );

@@ -25,14 +25,18 @@ afterEach(() => {
 });
 
 const scene = () => screen.getByRole('tabpanel').textContent;
-const pressed = () => screen.getByRole('tab', { selected: true }).textContent;
+const selectedTab = () => screen.getByRole('tab', { selected: true }).textContent;
 
 it.each(['/account', '/account/wallet'])(
   'navigates from "%s" to the route of the clicked tab',
   async (start) => {
     const { address } = renderInRouter(start, <Account />);
     await act(async () => fireEvent.click(screen.getByRole('tab', { name: 'My settings' })));
-    expect([address(), scene(), pressed()]).toEqual(['/account/settings', 'This is settings', 'My settings']);
+    expect([address(), scene(), selectedTab()]).toEqual([
+      '/account/settings',
+      'This is settings',
+      'My settings',
+    ]);
     expect(TabViewStore.collector['/account']).toBe('settings');
     expect(TabViewStore.has('settings')).toBe(true);
   },
@@ -49,7 +53,7 @@ it('follows the route, whichever tab was clicked before', async () => {
 
 it('shows the first tab for an unknown route', () => {
   renderInRouter('/account/nonsense', <Account />);
-  expect([scene(), pressed()]).toEqual(['This is trust', 'My trust']);
+  expect([scene(), selectedTab()]).toEqual(['This is trust', 'My trust']);
 });
 
 it('selects no tab for other content, and supports the keyboard', async () => {

@@ -16,7 +16,7 @@ interface TopTabPagerProps {
   target: string;
   /** Key of the current tab, from the route. Defaults to the first tab. */
   route?: string;
-  /** Selects no tab, rather than the first, if `route` matches none. */
+  /** Selects no tab, rather than the first, if `routeKey` matches none. */
   hasOthers?: boolean;
   renderScene: (key: string) => ReactNode;
   /** Class of the tab strip. */
@@ -28,7 +28,7 @@ interface TopTabPagerProps {
 export const TopTabPager = observer(function TopTabPager({
   routes,
   target,
-  route: requested,
+  route: requestedKey,
   hasOthers = false,
   renderScene,
   className,
@@ -36,20 +36,20 @@ export const TopTabPager = observer(function TopTabPager({
 }: TopTabPagerProps) {
   const isWide = useIsWide();
   const id = useId();
-  const current = routes.find(({ key }) => key === requested) ?? (hasOthers ? undefined : routes[0]);
-  const route = current?.key ?? '';
+  const currentTab = routes.find(({ key }) => key === requestedKey) ?? (hasOthers ? undefined : routes[0]);
+  const routeKey = currentTab?.key ?? '';
   // A click selects its tab immediately, before the route changes. Each route change overrides the selection.
-  const [shown, setShown] = useState(route);
-  const [lastRoute, setLastRoute] = useState(route);
-  if (route !== lastRoute) {
-    setLastRoute(route);
-    setShown(route);
+  const [selectedKey, setSelectedKey] = useState(routeKey);
+  const [lastRouteKey, setLastRouteKey] = useState(routeKey);
+  if (routeKey !== lastRouteKey) {
+    setLastRouteKey(routeKey);
+    setSelectedKey(routeKey);
   }
 
-  useEffect(() => TabViewStore.init(target, shown), [target, shown]);
+  useEffect(() => TabViewStore.init(target, selectedKey), [target, selectedKey]);
 
-  const press = (key: string) => {
-    setShown(key);
+  const selectTab = (key: string) => {
+    setSelectedKey(key);
     TabViewStore.push(key);
     const currentRoute = NavigationStore.route;
     NavigationStore.topTab(
@@ -65,8 +65,8 @@ export const TopTabPager = observer(function TopTabPager({
       <TabStrip
         id={id}
         className={className}
-        open={shown}
-        onPress={press}
+        open={selectedKey}
+        onPress={selectTab}
         tabs={routes.map((tab) => ({
           key: tab.key,
           title: nameOf(tab),
@@ -76,9 +76,9 @@ export const TopTabPager = observer(function TopTabPager({
       <div
         className="TopTabPager--scene"
         role="tabpanel"
-        aria-labelledby={shown ? `${id}${shown}` : undefined}
+        aria-labelledby={selectedKey ? `${id}${selectedKey}` : undefined}
       >
-        {renderScene(shown)}
+        {renderScene(selectedKey)}
       </div>
     </>
   );

@@ -7,11 +7,11 @@ interface PercentTextProps extends Omit<TextProps, 'value' | 'inject'> {
   inject?: Percentage;
 }
 
-function percent(given: Percentage = ''): string {
-  const amount = (String(given) || '0').replace('%', '');
+function formatPercentage(percentage: Percentage = ''): string {
+  const amount = (String(percentage) || '0').replace('%', '');
   return Number.parseInt(amount, 10) > 100 ? '100%' : `${amount}%`;
 }
 
 export function PercentText({ value, inject, ...text }: PercentTextProps) {
-  return <Text {...text} value={percent(value)} inject={[percent(inject)]} />;
+  return <Text {...text} value={formatPercentage(value)} inject={[formatPercentage(inject)]} />;
 }

@@ -34,15 +34,15 @@ export const Price = observer(function Price({
   const prefix = (isPositive && '+\u00a0') || (isNegative && '-\u00a0') || '';
   // With the sign as a prefix, the amount itself is shown without one.
   const isPrefixed = symbol && prefix;
-  const shown = Money.toString({ value: isPrefixed ? Math.abs(amount) : amount, currency });
-  const money = isPrefixed ? prefix + shown : shown;
+  const formattedAmount = Money.toString({ value: isPrefixed ? Math.abs(amount) : amount, currency });
+  const priceText = isPrefixed ? prefix + formattedAmount : formattedAmount;
 
   return (
     <Text
       {...text}
       id={id}
-      value={money}
-      inject={id ? [money] : undefined}
+      value={priceText}
+      inject={id ? [priceText] : undefined}
       color={color === true ? signColor : color || undefined}
     />
   );

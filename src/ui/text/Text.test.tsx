@@ -30,27 +30,27 @@ describe('Text', () => {
 
   it('links only marked parts, and keeps their clicks from the surrounding row', () => {
     const row = vi.fn();
-    const address = 'https://mivelo.test/rules';
-    const draw = (link: string, canBePressed?: boolean) => (
+    const url = 'https://mivelo.test/rules';
+    const renderRow = (link: string, canBePressed?: boolean) => (
       // biome-ignore lint/a11y/useKeyWithClickEvents lint/a11y/noStaticElementInteractions: simulates a clickable row
       <div onClick={row} onClickCapture={(event) => event.preventDefault()}>
         <Text id="HeaderCheckout.step" inject={[1, 3]} link={link} canBePressed={canBePressed} />
       </div>
     );
-    const { rerender } = render(draw(address));
+    const { rerender } = render(renderRow(url));
     const links = screen.getAllByRole('link');
     expect(links.map((link) => [link.textContent, link.getAttribute('href')])).toEqual([
-      ['1', address],
-      ['3', address],
+      ['1', url],
+      ['3', url],
     ]);
     fireEvent.click(links[0] as HTMLElement);
     expect(row).not.toHaveBeenCalled();
 
-    rerender(draw('tos'));
+    rerender(renderRow('tos'));
     expect(screen.getAllByRole('link')[0]?.getAttribute('href')).toBe(LanguageStore.links.tos);
-    rerender(draw('javascript:alert(1)'));
+    rerender(renderRow('javascript:alert(1)'));
     expect(screen.queryByRole('link')).toBeNull();
-    rerender(draw('tos', false));
+    rerender(renderRow('tos', false));
     expect(screen.queryByRole('link')).toBeNull();
   });
 });
@@ -64,10 +64,10 @@ it.each<[string, Omit<PriceProps, 'value'>, number, string, string]>([
   ['€ 0.00', { symbol: true, color: true }, 0, 'EUR', ''],
   ['12.50', {}, 12.5, 'XYZ', ''],
 ])('formats the price "%s"', (text, props, value, currency, color) => {
-  const spaced = text.replaceAll(' ', '\u00a0');
+  const expectedText = text.replaceAll(' ', '\u00a0');
   const { container } = render(<Price {...props} value={{ value, currency }} />);
   const { textContent, style } = container.firstElementChild as HTMLElement;
-  expect([textContent, style.color]).toEqual([spaced, color && `var(--${color})`]);
+  expect([textContent, style.color]).toEqual([expectedText, color && `var(--${color})`]);
 });
 
 it.each([

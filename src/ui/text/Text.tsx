@@ -29,7 +29,7 @@ export interface TextProps {
 }
 
 /** Returns URLs unchanged, and looks up the URL of a legal page by its name. */
-const addressOf = (link: string): string | undefined =>
+const urlOf = (link: string): string | undefined =>
   regexTable.link.test(link) ? link : (LanguageStore.links as Record<string, string>)[link];
 
 /** Keeps a click on a link from also clicking the surrounding row. */
@@ -49,10 +49,10 @@ export const Text = observer(function Text({
   mask,
   canBePressed = true,
 }: TextProps) {
-  const found = id && LanguageStore.get(id) ? LanguageStore.get(id, inject, casing) : '';
-  const content = found || LanguageStore.casify(String(value ?? ''), casing);
+  const translation = id && LanguageStore.get(id) ? LanguageStore.get(id, inject, casing) : '';
+  const content = translation || LanguageStore.casify(String(value ?? ''), casing);
   const segments = typeof content === 'string' ? [{ style: '', value: content }] : content;
-  const address = canBePressed && link ? addressOf(link) : undefined;
+  const url = canBePressed && link ? urlOf(link) : undefined;
 
   return (
     <span
@@ -63,16 +63,16 @@ export const Text = observer(function Text({
       {...(mask && { mask })}
     >
       {segments.map((segment, index) => {
-        const Part = segment.style && address ? 'a' : 'span';
-        const opening = Part === 'a' && {
-          href: address,
+        const Part = segment.style && url ? 'a' : 'span';
+        const linkProps = Part === 'a' && {
+          href: url,
           target: '_blank',
           rel: 'noopener',
           onClick: stopPropagation,
         };
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the parts have no id, and their order is fixed
-          <Part key={index} className={segment.style || undefined} {...opening}>
+          <Part key={index} className={segment.style || undefined} {...linkProps}>
             {segment.value}
           </Part>
         );

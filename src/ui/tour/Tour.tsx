@@ -25,19 +25,21 @@ export interface TourProps {
 
 export default function Tour({ steps, hidden }: TourProps) {
   // Computed once: completed steps stay in the list, so that the user can go back.
-  const [remaining] = useState(() => steps.filter(({ funnel }) => !UserStore.hasPassed(funnel)));
+  const [remainingSteps] = useState(() => steps.filter(({ funnel }) => !UserStore.hasPassed(funnel)));
   const [index, setIndex] = useState(0);
-  const step = remaining[index];
+  const step = remainingSteps[index];
   if (!step || hidden) return null;
 
-  const previous = remaining.slice(0, index).findLastIndex(({ target }) => document.querySelector(target));
-  const completeStep = (next: number) => {
+  const previousIndex = remainingSteps
+    .slice(0, index)
+    .findLastIndex(({ target }) => document.querySelector(target));
+  const completeStep = (nextIndex: number) => {
     UserStore.updateOnBoarding(step.funnel);
-    setIndex(next);
+    setIndex(nextIndex);
   };
   const goToNext = () => {
     completeStep(index + 1);
-    if (index === remaining.length - 1) step.callback?.();
+    if (index === remainingSteps.length - 1) step.callback?.();
   };
   return (
     <Suspense>
@@ -49,7 +51,7 @@ export default function Tour({ steps, hidden }: TourProps) {
         content={<Text id={step.content} />}
         labels={{ back: <Text id="Tutorial.buttonBack" />, next: <Text id="Tutorial.buttonNext" /> }}
         onNext={goToNext}
-        onBack={previous < 0 ? undefined : () => completeStep(previous)}
+        onBack={previousIndex < 0 ? undefined : () => completeStep(previousIndex)}
         onSkip={() => completeStep(index + 1)}
       />
     </Suspense>

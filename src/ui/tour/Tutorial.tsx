@@ -16,7 +16,7 @@ export const Tutorial = observer(function Tutorial({ steps, hidden = false }: To
   const [isStarted, setStarted] = useState(false);
   // `hasPassed` returns undefined until the user's onboarding record is loaded.
   const isNew = steps.some(({ funnel }) => UserStore.hasPassed(funnel) === false);
-  const name = `tour of ${steps[0]?.funnel}`;
+  const promptName = `tour of ${steps[0]?.funnel}`;
   const hasStop = useEffectEvent(() => steps.some(({ target }) => document.querySelector(target)));
   useEffect(() => {
     if (!isNew) return undefined;
@@ -25,7 +25,7 @@ export const Tutorial = observer(function Tutorial({ steps, hidden = false }: To
       setStarted(true);
       return hasStop();
     };
-    return queuePrompt(name, { isOptional: true, open });
-  }, [isNew, name]);
+    return queuePrompt(promptName, { isOptional: true, open });
+  }, [isNew, promptName]);
   return isStarted ? <Tour steps={steps} hidden={hidden || !ModalStore.isEveryIdle} /> : null;
 });

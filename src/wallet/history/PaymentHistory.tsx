@@ -14,25 +14,25 @@ type Tab = { key: 'received' | 'sent' | 'refund_pending' | 'refund_declined' | '
   Pick<WalletHistoryFilter, 'subType' | 'status'>
 >;
 
-const payments: Tab[] = [
+const paymentTabs: Tab[] = [
   { key: 'received', subType: 'RECEIVED' },
   { key: 'sent', subType: 'SENT' },
 ];
 
-const refunds: Tab[] = [
+const refundTabs: Tab[] = [
   { key: 'refund_pending', status: 'REFUND_PENDING' },
   { key: 'refund_declined', status: 'REFUND_DECLINED' },
   { key: 'refunded', status: 'REFUNDED' },
 ];
 
 const tabsByType: Partial<Record<WalletHistoryFilter['type'], Tab[]>> = {
-  PAYMENT: payments,
-  PROMO: payments,
-  REFUND: refunds,
+  PAYMENT: paymentTabs,
+  PROMO: paymentTabs,
+  REFUND: refundTabs,
 };
 
 /** Tabs of the selected transaction type. Some types have none. */
-const tabsNow = () => {
+const currentTabs = () => {
   const { params } = WalletStore;
   return (tabsByType[params.type] ?? []).map(({ key, subType, status }) => ({
     title: `PaymentHistoryTab.PAYMENT.${key}` as const,
@@ -41,7 +41,7 @@ const tabsNow = () => {
   }));
 };
 
-const update = () => void WalletStore.update();
+const reloadHistory = () => void WalletStore.update();
 
 const PaymentHistory = observer(function PaymentHistory() {
   // The withdrawals' tooltips explain the fee.
@@ -57,10 +57,10 @@ const PaymentHistory = observer(function PaymentHistory() {
         title="PaymentHistoryItem.PAYMENT"
         kind="params.type"
         kinds={WalletStore.types}
-        onKind={update}
+        onKind={reloadHistory}
         period={{ from: 'interval.from', to: 'interval.to' }}
-        onPeriod={update}
-        tabs={tabsNow()}
+        onPeriod={reloadHistory}
+        tabs={currentTabs()}
       />
       <PagerList
         isRefreshed
@@ -75,5 +75,5 @@ const PaymentHistory = observer(function PaymentHistory() {
 /** Resets the filter on leaving, because the wallet page shows the latest entries of the same list. */
 export default withRouteCallback(PaymentHistory, () => {
   WalletStore.resetHistory();
-  update();
+  reloadHistory();
 });

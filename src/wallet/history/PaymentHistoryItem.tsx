@@ -14,7 +14,7 @@ import { WalletIcon } from '@/icons/WalletIcon';
 import { MomentStore } from '@/kit/MomentStore';
 import { PlainTooltip } from '@/kit/overlays/PlainTooltip';
 import { useFeatureName } from '@/kit/text/useFeatureName';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { Money, type MoneyLike } from '@/lib/Money';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { remoteSettings } from '@/services/remoteSettings';
@@ -32,9 +32,9 @@ import {
   amountOf,
   counterpartOf,
   hasReceipt,
+  hasRefundSplit,
   isHidden,
   isPurchase,
-  isRefunded,
   refundOf,
 } from './activityRules';
 import { openReceipt } from './openReceipt';
@@ -43,7 +43,7 @@ import { SignedAmount } from './SignedAmount';
 import './PaymentHistoryItem.css';
 
 /** Date format with non-breaking spaces. */
-const DATE = 'DD\u00a0MMM\u00a0YYYY';
+const DATE_FORMAT = 'DD\u00a0MMM\u00a0YYYY';
 
 function iconOf(activity: WalletActivity): ComponentType<IconProps> {
   if (isPurchase(activity)) return StoreIcon;
@@ -53,16 +53,16 @@ function iconOf(activity: WalletActivity): ComponentType<IconProps> {
 }
 
 /** Returns the first key that has a translation. */
-const knownKey = (...keys: string[]) => keys.map(runtimeKey).find((key) => LanguageStore.get(key));
+const firstKeyWithText = (...keys: string[]) => keys.map(runtimeKey).find((key) => LanguageStore.get(key));
 
 /**
  * Title of an entry. If there is no text for its status, or the status is missing, the title names the type
  * only.
  */
-function keyOf({ type, subType, status, moneySign }: WalletActivity) {
+function titleKeyOf({ type, subType, status, moneySign }: WalletActivity) {
   const direction = moneySign === 'positive' ? 'RECEIVED' : 'SENT';
   const kind = [type, subType ?? (type === 'PAYMENT' && direction)].filter(Boolean).join('_');
-  return knownKey(`PaymentHistoryItem.${kind}_${status}`, `PaymentHistoryItem.${kind}`);
+  return firstKeyWithText(`PaymentHistoryItem.${kind}_${status}`, `PaymentHistoryItem.${kind}`);
 }
 
 /** Title of a purchase: the name of the feature in the store. */
@@ -74,7 +74,7 @@ function Purchase({ subType }: { subType: string }) {
 const meansKeys = { PAYMENT: 'paidWith', PAYOUT: 'withdrawnOn' } as const;
 
 /** The card or bank account of a transaction. */
-function Means({ type, status, last4 }: WalletActivity) {
+function PaymentMethod({ type, status, last4 }: WalletActivity) {
   const key =
     type === 'PAYMENT' && status === 'REFUNDED' ? 'refundedOn' : meansKeys[type as 'PAYMENT' | 'PAYOUT'];
   return last4 && key ? <Text id={`PaymentHistoryItem.${key}`} inject={[last4.slice(-4)]} /> : null;
@@ -95,7 +95,7 @@ const Discount = observer(function Discount({
     <PlainTooltip content={<Text id={`PaymentHistoryItem.${explanation}`} inject={[product]} />}>
       <span className="PaymentHistoryItem--discount">
         <span>
-          <Text id={knownKey(`PaymentHistory.promo.${tag}`, 'PaymentHistoryItem.PROMO')} />:
+          <Text id={firstKeyWithText(`PaymentHistory.promo.${tag}`, 'PaymentHistoryItem.PROMO')} />:
         </span>{' '}
         {isFree ? (
           <Price value={amount} />
@@ -170,17 +170,17 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
       </span>
       <div className="PaymentHistoryItem--texts">
         <b>
-          <Text id={isPurchase(activity) ? 'PaymentHistoryItem.store' : keyOf(activity)} />
+          <Text id={isPurchase(activity) ? 'PaymentHistoryItem.store' : titleKeyOf(activity)} />
         </b>
         {postTitle &&
           (canClick && postId ? (
-            <AppLink to={address`/post/${postId}`}>{postTitle}</AppLink>
+            <AppLink to={urlPath`/post/${postId}`}>{postTitle}</AppLink>
           ) : (
             <span>{postTitle}</span>
           ))}
         {isPurchase(activity) && <Purchase subType={subType ?? ''} />}
         {isPurchase(activity) && !last4 && <Text id="PaymentHistoryItem.paidByWallet" />}
-        <Means {...activity} />
+        <PaymentMethod {...activity} />
         {counterpart && <span>{counterpart}</span>}
         <Discount tag={activity.promoTag} amount={activity.promoDiscount} />
         <Discount tag={activity.promoTagFee} amount={activity.feeDiscount} />
@@ -190,7 +190,7 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
           {amount && <SignedAmount value={amount} moneySign={moneySign} />}
         </span>
         <span className="PaymentHistoryItem--more">
-          {isRefunded(activity) && <RefundSplit {...activity} />}
+          {hasRefundSplit(activity) && <RefundSplit {...activity} />}
           {Boolean(canHaveReceipts) && hasReceipt(activity) && (
             <IconButton
               name="PaymentHistoryItem.receipt"
@@ -203,11 +203,13 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
           )}
         </span>
         <PayoutFee {...activity} />
-        {creationDate && <time dateTime={creationDate}>{MomentStore.e(creationDate).format(DATE)}</time>}
+        {creationDate && (
+          <time dateTime={creationDate}>{MomentStore.e(creationDate).format(DATE_FORMAT)}</time>
+        )}
         {commitTime && (
           <Text
             id="PaymentHistoryItem.commitTime"
-            inject={[MomentStore.e(commitTime).format(DATE)]}
+            inject={[MomentStore.e(commitTime).format(DATE_FORMAT)]}
             className="PaymentHistoryItem--commit"
           />
         )}

@@ -2,19 +2,20 @@ import dayjs from 'dayjs';
 import { Money, type MoneyLike } from '@/lib/Money';
 import type { WalletActivity } from '@/stores/money/WalletActivity';
 
-const bought = ['NO_FEE', 'AUTO_PAYOUT_FEATURE', 'DEDICATED_SUPPORT', 'PURCHASE'];
+const purchaseSubTypes = ['NO_FEE', 'AUTO_PAYOUT_FEATURE', 'DEDICATED_SUPPORT', 'PURCHASE'];
 
 /** Promotion tag of the operator's internal bookings. */
-const HIDDEN = 'negative_balance_alignment_2019';
+const HIDDEN_PROMO_TAG = 'negative_balance_alignment_2019';
 
 /** Date of the first refund with a coupon. */
 const FIRST_COUPON = '2019-08-10';
 
 /** Also hides entries without a type. */
-export const isHidden = ({ type, promoTag }: WalletActivity): boolean => !type || promoTag === HIDDEN;
+export const isHidden = ({ type, promoTag }: WalletActivity): boolean =>
+  !type || promoTag === HIDDEN_PROMO_TAG;
 
 /** Whether the entry is a purchase in the feature store. */
-export const isPurchase = ({ subType }: WalletActivity): boolean => bought.includes(subType ?? '');
+export const isPurchase = ({ subType }: WalletActivity): boolean => purchaseSubTypes.includes(subType ?? '');
 
 /** The amount that the user has paid or received. */
 export function amountOf(activity: WalletActivity): MoneyLike | undefined {
@@ -23,13 +24,13 @@ export function amountOf(activity: WalletActivity): MoneyLike | undefined {
   return subType === 'INACTIVE_FEE' ? totAmount : amountNoFee;
 }
 
-export const isRefunded = ({ creationDate, subType, status }: WalletActivity): boolean =>
+export const hasRefundSplit = ({ creationDate, subType, status }: WalletActivity): boolean =>
   !dayjs(creationDate).isBefore(FIRST_COUPON) &&
   subType !== 'RECEIVED' &&
   (status === 'REFUND_PENDING' || status === 'REFUNDED');
 
 /** Fallback if the service doesn't return the fee. */
-const USUAL_FEE = 0.99;
+const DEFAULT_FEE = 0.99;
 
 export interface RefundParts {
   /** Goes back to the payment method. */
@@ -47,7 +48,7 @@ export function refundOf({
   if (!amountNoFee) return undefined;
   return {
     back: promoDiscount ? Money.subtract(amountNoFee, promoDiscount) : amountNoFee,
-    coupon: fee ?? Money.of(USUAL_FEE, amountNoFee.currency),
+    coupon: fee ?? Money.of(DEFAULT_FEE, amountNoFee.currency),
   };
 }
 

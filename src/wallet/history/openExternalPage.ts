@@ -10,8 +10,8 @@ import { ModalStore } from '@/stores/ModalStore';
 export function openExternalPage() {
   const { navigate, close } = openWindow(translate('OpenOutside.waiting'));
   return {
-    show(address: string) {
-      if (!navigate(address)) ModalStore.setStandard('OpenOutside', { opens: address, closable: true });
+    show(url: string) {
+      if (!navigate(url)) ModalStore.setStandard('OpenOutside', { opens: url, closable: true });
     },
     close,
   };

@@ -1,4 +1,4 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { regexTable } from '@/lib/regexTable';
 import { isError } from '@/services/AppError';
 import { billingClient } from '@/services/clients';
@@ -13,14 +13,14 @@ export async function openReceipt(
   transactionId: string | number,
   onResult?: (isAvailable: boolean) => void,
 ): Promise<void> {
-  const page = openExternalPage();
-  const url = await billingClient.get<string>(address`getUrlInvoice/${transactionId}`);
+  const receiptWindow = openExternalPage();
+  const url = await billingClient.get<string>(urlPath`getUrlInvoice/${transactionId}`);
   const isAvailable = !isError(url) && regexTable.link.test(url);
   onResult?.(isAvailable);
   if (isAvailable) {
-    page.show(url);
+    receiptWindow.show(url);
     return;
   }
-  page.close();
+  receiptWindow.close();
   ToastStore.error('Receipt.open');
 }

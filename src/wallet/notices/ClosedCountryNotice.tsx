@@ -10,7 +10,7 @@ import { CountryClosedInfoBanner } from '@/ui/messages/CountryClosedInfoBanner';
 import { Text } from '@/ui/text/Text';
 import { closedCluster } from '../closedCluster';
 
-async function askForTransfer() {
+async function requestTransfer() {
   const notice = ModalStore.opened('standard');
   if (!(await PayoutAccountStore.requestCountryClosedWithdraw())) {
     // The request has failed, so the user must be able to close the dialog.
@@ -25,10 +25,10 @@ async function askForTransfer() {
 
 function openNotice(options = {}) {
   const cluster = closedCluster();
-  const canAsk = UserStore.closedCountryInfo?.canAskPayout ?? false;
+  const canRequest = UserStore.closedCountryInfo?.canAskPayout ?? false;
   ModalStore.setStandard(`ClosedCountryNotice.${cluster}`, {
     width: '60%',
-    closable: !canAsk,
+    closable: !canRequest,
     children: (
       <>
         <CountryClosedInfoBanner link={`ClosedCountryNotice.${cluster}.link`} onPress={reopenLater}>
@@ -39,7 +39,7 @@ function openNotice(options = {}) {
         <Text id={`ClosedCountryNotice.${cluster}.description2`} />
       </>
     ),
-    ...(cluster === 'B' && { isButtonDisabled: !canAsk, onPress: askForTransfer }),
+    ...(cluster === 'B' && { isButtonDisabled: !canRequest, onPress: requestTransfer }),
     ...options,
   });
 }

@@ -18,38 +18,38 @@ beforeEach(async () => {
   await LanguageStore.load(texts);
 });
 
-const shown = () => document.querySelector('.WalletBalance--amount b')?.textContent;
+const shownBalance = () => document.querySelector('.WalletBalance--amount b')?.textContent;
 
 async function openOwnersWallet(): Promise<void> {
   vi.spyOn(console, 'warn').mockReturnValue();
   await sandbox.signIn('owner@mivelo.test');
   await UserStore.getUserInfo();
   renderInRouter('/account/wallet', <AccountWallet />);
-  await waitFor(() => expect(shown()).toMatch(/€/));
+  await waitFor(() => expect(shownBalance()).toMatch(/€/));
 }
 
 it('shows a withdrawal from another device when the user returns to the page', async () => {
   await openOwnersWallet();
-  const before = shown();
+  const previousBalance = shownBalance();
   const owner = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test');
   if (owner) payOut(owner, { value: 20, currency: 'EUR' }, 'elsewhere');
   document.dispatchEvent(new Event('visibilitychange'));
-  await waitFor(() => expect(shown()).not.toBe(before));
+  await waitFor(() => expect(shownBalance()).not.toBe(previousBalance));
   await screen.findByText('Withdrawal in progress');
 });
 
 it('keeps the balance if a refresh fails, with a hint that it may be outdated', async () => {
   await openOwnersWallet();
-  const before = shown();
+  const previousBalance = shownBalance();
   sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 503, times: 1000 });
   await act(() => WalletStore.getBalance());
   screen.getByText(/may have changed/);
-  expect(shown()).toBe(before);
+  expect(shownBalance()).toBe(previousBalance);
 
   sandbox.state.faults = [];
   window.dispatchEvent(new Event('online'));
   await waitFor(() => expect(screen.queryByText(/may have changed/)).toBeNull());
-  expect(shown()).toBe(before);
+  expect(shownBalance()).toBe(previousBalance);
 });
 
 it('shows one error while the service is down, and all content once it responds', async () => {
@@ -64,9 +64,9 @@ it('shows one error while the service is down, and all content once it responds'
   sandbox.state.faults = [];
   await waitFor(() => {
     window.dispatchEvent(new Event('online'));
-    const shown = document.body.textContent;
+    const pageText = document.body.textContent;
     for (const part of ['Current balance', '**** 4242', 'you saved €', 'Netflix di casa Rinaldi'])
-      expect(shown).toContain(part);
+      expect(pageText).toContain(part);
   });
   expect(screen.queryByRole('alert')).toBeNull();
 });

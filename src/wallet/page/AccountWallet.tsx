@@ -29,9 +29,9 @@ import { SavedMoneyBanner } from './SavedMoneyBanner';
 import { WalletBalance } from './WalletBalance';
 import './AccountWallet.css';
 
-const NEWEST = 4;
+const MAX_ENTRIES = 4;
 
-const Newest = observer(function Newest() {
+const LatestActivities = observer(function LatestActivities() {
   const { history, totalBalance } = WalletStore;
   if (history.length === 0 && history.isError)
     // If the balance has failed as well, one error message is enough.
@@ -40,11 +40,11 @@ const Newest = observer(function Newest() {
     return history.isSuccess ? (
       <Text id="PaymentHistory.empty" />
     ) : (
-      <Skeletons of={ContactSkeletonRow} count={NEWEST} />
+      <Skeletons of={ContactSkeletonRow} count={MAX_ENTRIES} />
     );
   const canClick = !UserStore.isForcedPayout;
   return history.data
-    .slice(0, NEWEST)
+    .slice(0, MAX_ENTRIES)
     .map((activity) => (
       <PaymentHistoryItem key={activity.walletActivityId} activity={activity} canClick={canClick} />
     ));
@@ -72,10 +72,10 @@ function load() {
 }
 
 const AccountWallet = observer(function AccountWallet() {
-  const returns = usePageFocusCount();
+  const focusCount = usePageFocusCount();
   const isWide = useIsWide();
   // biome-ignore lint/correctness/useExhaustiveDependencies: reloads whenever the page gets the focus
-  useEffect(load, [returns]);
+  useEffect(load, [focusCount]);
 
   const { last4 } = CardStore.card ?? {};
   const { isInAClosedMarketCountry } = UserStore;
@@ -104,7 +104,7 @@ const AccountWallet = observer(function AccountWallet() {
               </h2>
               <ChevronRightIcon />
             </AppLink>
-            {isWide && <Newest />}
+            {isWide && <LatestActivities />}
           </section>
           {isRouteOpen('/promo-history') && (
             <section className="AccountWallet--section">

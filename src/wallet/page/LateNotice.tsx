@@ -15,8 +15,8 @@ interface LateNoticeProps {
  */
 export function LateNotice({ name, children }: LateNoticeProps) {
   const container = useRef<HTMLDivElement>(null);
-  const [expected] = useState(() => reservedHeight.of(name));
-  const height = useReservedHeight(container, expected);
+  const [expectedHeight] = useState(() => reservedHeight.of(name));
+  const height = useReservedHeight(container, expectedHeight);
   return (
     <div
       ref={container}

@@ -21,10 +21,10 @@ import './WalletBalance.css';
 export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRetry: () => void }) {
   const { status, totalBalance, availableBalance } = WalletStore;
   const hasFailed = status.balance === 'ERROR';
-  const isOld = hasFailed && totalBalance !== undefined;
+  const isOutdated = hasFailed && totalBalance !== undefined;
   // Refreshes an outdated balance as soon as the service responds again.
-  useOnServiceBack(undefined, isOld ? onRetry : undefined);
-  if (hasFailed && !isOld) return <ConnectionError onPress={onRetry} />;
+  useOnServiceBack(undefined, isOutdated ? onRetry : undefined);
+  if (hasFailed && !isOutdated) return <ConnectionError onPress={onRetry} />;
   const obstacle = obstacleToWithdrawal();
   const payouts = PendingTransactions.inProgress('payout');
   return (
@@ -40,7 +40,7 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
         <Text id="AccountWallet.withdrawable" />
         <b>{availableBalance ? <Price value={availableBalance} color="green" /> : <Skeleton width={90} />}</b>
       </span>
-      {isOld && <Text id="AccountWallet.old" />}
+      {isOutdated && <Text id="AccountWallet.old" />}
       {payouts.map((payout) => (
         <PendingPayoutStatus key={payout.id} {...payout} />
       ))}

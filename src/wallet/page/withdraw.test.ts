@@ -12,11 +12,11 @@ import { obstacleToWithdrawal, withdraw } from './withdraw';
 const sandbox = useSandbox();
 
 const euros = (value: number) => ({ value, currency: 'EUR' as Currency });
-const rule = (fee: number) => ({ feeAmount: euros(fee), feeThreshold: euros(10), feeEnabled: true });
+const feeRule = (fee: number) => ({ feeAmount: euros(fee), feeThreshold: euros(10), feeEnabled: true });
 
-function hold(value: number, fee = 1) {
+function setBalance(value: number, fee = 1) {
   WalletStore.set('balance', { available: euros(value), total: euros(value) });
-  PayoutAccountStore.set('feeDetails', rule(fee));
+  PayoutAccountStore.set('feeDetails', feeRule(fee));
 }
 
 beforeEach(() => {
@@ -30,23 +30,25 @@ it.each([
   [1.13, 0.14, false],
   // In floating-point arithmetic, the sum would be slightly more than 1.14.
   [1.14, 0.14, true],
-])('with %d in the wallet and a fee of %d, a withdrawal is possible: %s', (value, fee, isFree) => {
-  hold(value, fee);
-  expect(obstacleToWithdrawal() === undefined).toBe(isFree);
+])('with %d in the wallet and a fee of %d, a withdrawal is possible: %s', (value, fee, isPossible) => {
+  setBalance(value, fee);
+  expect(obstacleToWithdrawal() === undefined).toBe(isPossible);
 });
 
 it('charges the fee up to the threshold, and requires an amount above the fee', () => {
-  expect([feeOf(1000, rule(1.5)), feeOf(1001, rule(1.5)), minPayout(rule(1.5))]).toEqual([150, 0, 250]);
+  expect([feeOf(1000, feeRule(1.5)), feeOf(1001, feeRule(1.5)), minPayout(feeRule(1.5))]).toEqual([
+    150, 0, 250,
+  ]);
   expect([feeOf(1000, undefined), minPayout(undefined)]).toEqual([0, 100]);
 });
 
 it('opens the withdrawal, or the request to support in Latin America', async () => {
   await sandbox.signIn('latam@mivelo.test');
   await UserStore.getUserInfo();
-  hold(24.99);
+  setBalance(24.99);
   withdraw();
   expect(ModalStore.standard.title).toBe('Latam.MinAmountModal.title');
-  hold(25);
+  setBalance(25);
   withdraw();
   UserStore.updateOnBoarding('latam_payout');
   withdraw();

@@ -1,6 +1,6 @@
 import { HourglassIcon } from '@/icons/HourglassIcon';
 import { ShieldIcon } from '@/icons/ShieldIcon';
-import { centsOf } from '@/lib/Money';
+import { centsOrZero } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { MIN_LATAM_PAYOUT, minPayout } from '@/stores/money/payoutLimits';
@@ -10,7 +10,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { closedCluster } from '../closedCluster';
 
-const availableCents = () => centsOf(WalletStore.availableBalance);
+const availableCents = () => centsOrZero(WalletStore.availableBalance);
 
 /** Returns a function that shows why the user can't withdraw, or undefined if nothing prevents it. */
 export function obstacleToWithdrawal(): (() => unknown) | undefined {

@@ -81,16 +81,16 @@ function pageBelow(path: string): string {
 }
 
 /** For each parameters object, the key of the history entry that read it first. */
-const entries = new WeakMap<object, string>();
+const entryKeys = new WeakMap<object, string>();
 
 /**
  * Returns the navigation parameters of a history entry. The store only has the latest ones, so an earlier
  * refund opened by back navigation has none.
  */
-function paramsOf(entry: string): RefundRequest {
+function paramsOf(entryKey: string): RefundRequest {
   const { params } = NavigationStore;
-  if (!entries.has(params)) entries.set(params, entry);
-  return entries.get(params) === entry ? params : {};
+  if (!entryKeys.has(params)) entryKeys.set(params, entryKey);
+  return entryKeys.get(params) === entryKey ? params : {};
 }
 
 /**

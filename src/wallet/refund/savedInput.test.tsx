@@ -9,19 +9,19 @@ import { UltimatumPopup } from './UltimatumPopup';
 useSandbox();
 beforeEach(() => LanguageStore.init('en'));
 
-const alertTo = (group: number) =>
+const renderAlertTo = (group: number) =>
   render(
     <UltimatumPopup open type="WRITE_MESSAGE" sharingPostId={group} onClose={() => {}} onSkip={() => {}} />,
   );
 
-const reasonFor = (walletActivityId: number) => {
+const renderReasonFor = (walletActivityId: number) => {
   ModalStore.pending('refund', undefined, { walletActivityId });
   return render(<RefundModal />);
 };
 
 it.each([
-  ['a message to the owner', alertTo],
-  ['a refund reason', reasonFor],
+  ['a message to the owner', renderAlertTo],
+  ['a refund reason', renderReasonFor],
 ])('keeps %s for its own group or payment only', (_what, open) => {
   const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
   const first = open(1);

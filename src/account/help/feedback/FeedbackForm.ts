@@ -36,7 +36,7 @@ export class FeedbackForm extends BaseStore {
       ],
     };
     // Safe to repeat: new feedback replaces the previous one.
-    const reply = await sendWithRetry(() => networkClient.post('feedback/save_feedback', feedback));
-    return !isError(reply) || ToastStore.failure(reply, 'VerifyFeedbackModal.verify');
+    const response = await sendWithRetry(() => networkClient.post('feedback/save_feedback', feedback));
+    return !isError(response) || ToastStore.failure(response, 'VerifyFeedbackModal.verify');
   }
 }

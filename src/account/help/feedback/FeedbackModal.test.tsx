@@ -10,21 +10,21 @@ import { useSandbox } from '../../../../sandbox/testing/useSandbox';
 import FeedbackModal from './FeedbackModal';
 
 const sandbox = useSandbox();
-const open = storyIds.toRenew;
-const other = storyIds.joined;
+const openGroupId = storyIds.toRenew;
+const otherGroupId = storyIds.joined;
 
 beforeEach(async () => {
   resetSignedInStores();
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
-  await PostStore.open(open);
+  await PostStore.open(openGroupId);
 });
 
 const submit = () => fireEvent.click(screen.getByRole('button', { name: 'SUBMIT' }));
 
 it.each([
-  ['quit', open, 'leaving the group', 'quit', (): unknown => PostStore.post.serviceId],
-  ['refund', other, 'asking for a refund', 'refund', (): unknown => undefined],
+  ['quit', openGroupId, 'leaving the group', 'quit', (): unknown => PostStore.post.serviceId],
+  ['refund', otherGroupId, 'asking for a refund', 'refund', (): unknown => undefined],
 ] as const)(
   'asks for the reason of a %s, and only sends the service id of the same group',
   async (action, id, label, tag, service) => {
@@ -60,7 +60,11 @@ it.each([
 );
 
 it('asks for confirmation before discarding the input', () => {
-  ModalStore.pending('feedbackModal', undefined, { sharingPostId: open, postTitle: 'Films', action: 'quit' });
+  ModalStore.pending('feedbackModal', undefined, {
+    sharingPostId: openGroupId,
+    postTitle: 'Films',
+    action: 'quit',
+  });
   render(<FeedbackModal />);
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Too dear' } });
   fireEvent.click(screen.getByRole('button', { name: /close/i }));

@@ -15,7 +15,7 @@ import { FeedbackForm, type FeedbackSubject } from './FeedbackForm';
 
 const close = () => ModalStore.idle('feedbackModal');
 
-const thank = () =>
+const showThankYouDialog = () =>
   ModalStore.setDialog('EndModal', {
     image: <HiFiveIcon />,
     closable: false,
@@ -31,7 +31,7 @@ const FeedbackModal = observer(function FeedbackModal() {
 
   const sending = useAction(async () => {
     const modal = ModalStore.opened('feedbackModal');
-    if ((await form.sendFeedback(subject)) && modal.success()) thank();
+    if ((await form.sendFeedback(subject)) && modal.success()) showThankYouDialog();
   });
 
   const confirmClose = () => {

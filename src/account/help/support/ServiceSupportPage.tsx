@@ -114,9 +114,9 @@ function formEntries(): FormEntry[] {
 const persistForm = () =>
   persistFields('support', SupportStore, ['firstAsk', 'secondAsk', 'subject', 'content'], {
     isReady: () => SupportStore.supportCategories.length > 0,
-    takeOver: async ({ secondAsk = '', ...typed }) => {
-      runInAction(() => Object.assign(SupportStore, typed));
-      if (typed.firstAsk && (await loadSubCategories())) SupportStore.set('secondAsk', secondAsk);
+    takeOver: async ({ secondAsk = '', ...otherFields }) => {
+      runInAction(() => Object.assign(SupportStore, otherFields));
+      if (otherFields.firstAsk && (await loadSubCategories())) SupportStore.set('secondAsk', secondAsk);
     },
   });
 
@@ -126,11 +126,11 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
   const { supportCategories, secondAsk, status, subject, content } = SupportStore;
   const isUnsent = Boolean(subject || content) && !sending.isBusy;
 
-  const confirmBefore = (go: () => void) => () => {
-    if (!isUnsent) return go();
+  const confirmBefore = (navigate: () => void) => () => {
+    if (!isUnsent) return navigate();
     return confirmDiscard(() => {
       SupportStore.clear();
-      go();
+      navigate();
     });
   };
   const goBack = confirmBefore(useGoBack());

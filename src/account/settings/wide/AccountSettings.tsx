@@ -27,19 +27,19 @@ import { InterestsForm } from './InterestsForm';
 import { SettingsSection } from './SettingsSection';
 import './AccountSettings.css';
 
-const askToLeave = () => ModalStore.setDialog('LogoutDialog', { onPress: AppShellStore.clearStorage });
+const confirmLogout = () => ModalStore.setDialog('LogoutDialog', { onPress: AppShellStore.clearStorage });
 
 /**
  * Tracks which sections are open. Kept by the page, because the sections are remounted when a tablet is
  * rotated.
  */
 function useSections() {
-  const [open, setOpen] = useState<readonly TextKey[]>([]);
+  const [openTitles, setOpen] = useState<readonly TextKey[]>([]);
   return (title: TextKey) => ({
     title,
-    isOpen: open.includes(title),
+    isOpen: openTitles.includes(title),
     onToggle: (isOpen: boolean) =>
-      setOpen((now) => [...now.filter((one) => one !== title), ...(isOpen ? [title] : [])]),
+      setOpen((titles) => [...titles.filter((one) => one !== title), ...(isOpen ? [title] : [])]),
   });
 }
 
@@ -120,7 +120,7 @@ const AccountSettings = observer(function AccountSettings() {
         </SettingsSection>
         <SettingsSection {...section('AccountSettings.exitTitle')} Icon={LogoutIcon}>
           <Text id="AccountSettings.exitDesc" color="red" />
-          <Button title="AccountSettings.exitButton" lower color="red" onPress={askToLeave} />
+          <Button title="AccountSettings.exitButton" lower color="red" onPress={confirmLogout} />
         </SettingsSection>
       </div>
     </AccountScreen>

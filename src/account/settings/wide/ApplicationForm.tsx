@@ -12,7 +12,7 @@ import { SettingStore } from '../SettingStore';
 const italianFirst = [...languages].sort((a, b) => Number(b.output === 'it') - Number(a.output === 'it'));
 
 /** Binds the field to the current language instead of the saved one. */
-const shownLanguage = {
+const currentLanguage = {
   get code() {
     return LanguageStore.l;
   },
@@ -24,7 +24,7 @@ export const ApplicationForm = observer(function ApplicationForm() {
   return (
     <>
       <Dropdown
-        store={shownLanguage}
+        store={currentLanguage}
         entry="code"
         title="AccountSettings.appLanguageTitle"
         data={italianFirst}

@@ -19,7 +19,7 @@ beforeAll(async () => {
   firstScreen.markReady();
 });
 
-const open = async (email: string, isOpen = (_address: string) => true) => {
+const open = async (email: string, isOpen = (_path: string) => true) => {
   await sandbox.signIn(email);
   await UserStore.init();
   renderInRouter('/home/full', <Header isOpen={isOpen} />);
@@ -67,11 +67,11 @@ it('updates the number after a change to a group', async () => {
   await open('member@mivelo.test');
   const groups = await screen.findByRole('link', { name: /^My Groups/ });
   await waitFor(() => expect(groups.textContent).toMatch(/\d$/));
-  const counted = groups.textContent;
+  const initialText = groups.textContent;
   for (const membership of sandbox.state.memberships)
     if (membership.status === 'inside') membership.status = 'pending';
   act(invalidateGroups);
-  expect(groups.textContent).toBe(counted);
+  expect(groups.textContent).toBe(initialText);
   await waitFor(() => expect(groups.textContent).toBe('My Groups'));
 });
 
@@ -86,7 +86,7 @@ it('opens the user menu on click, and restores the focus when Escape closes it',
 });
 
 it('hides links to pages that are closed to the user', async () => {
-  await open('owner@mivelo.test', (address) => address === '/account/wallet');
+  await open('owner@mivelo.test', (path) => path === '/account/wallet');
   const user = await screen.findByRole('button', { name: 'Olivia Rinaldi' });
   expect(screen.queryByRole('searchbox')).toBeNull();
   expect(links(document.body)).toEqual(['']);
@@ -98,7 +98,7 @@ it('hides links to pages that are closed to the user', async () => {
 });
 
 it('shows only the user menu, without the trust page, to users who can only withdraw', async () => {
-  await open('payout@mivelo.test', (address) => /^\/(account|faqs)/.test(address));
+  await open('payout@mivelo.test', (path) => /^\/(account|faqs)/.test(path));
   const user = await screen.findByRole('button', { name: 'Paolo Greco' });
   expect(screen.getAllByRole('button')).toEqual([user]);
   act(() => user.focus());
@@ -126,9 +126,9 @@ it.each([
   ['/v2/', 'Network'],
   ['/sharings/joined', 'My Groups'],
   ['/v2/sharings/joined', 'My Groups'],
-])('marks the section of %s as "%s"', async (address, name) => {
+])('marks the section of %s as "%s"', async (path, name) => {
   await sandbox.signIn('visitor@mivelo.test');
-  renderInRouter(address, <Header isOpen={() => true} />);
+  renderInRouter(path, <Header isOpen={() => true} />);
   const link = await screen.findByRole('link', { current: 'page' });
   expect(link.textContent).toContain(name);
 });

@@ -7,14 +7,14 @@ const HeaderCheckout = observer(function HeaderCheckout() {
   const { step } = PostStore;
   // The request for an experience takes a single step, so there is no progress to show.
   if (step === 'SUCCESS' || PostStore.isExperience) return null;
-  const parts = [
+  const steps = [
     { id: 'HeaderCheckout.relation', isCurrent: step !== 'PAYMENT' },
     { id: 'HeaderCheckout.send', isCurrent: step === 'PAYMENT' },
   ] as const;
-  const isPaymentPart = step === 'PAYMENT' || CheckoutStore.stepCount > 2;
+  const hasPaymentStep = step === 'PAYMENT' || CheckoutStore.stepCount > 2;
   return (
     <ol className="Header--steps">
-      {parts.slice(0, isPaymentPart ? 2 : 1).map(({ id, isCurrent }, index) => (
+      {steps.slice(0, hasPaymentStep ? 2 : 1).map(({ id, isCurrent }, index) => (
         <li key={id} aria-current={isCurrent ? 'step' : undefined}>
           <Text id="HeaderCheckout.stepDesktop" inject={[index + 1, id]} />
         </li>

@@ -25,10 +25,10 @@ import { HeaderSearch } from './HeaderSearch';
 
 export interface HeaderClassicProps {
   /** Whether the user's current state allows opening a path. */
-  isOpen: (address: string) => boolean;
+  isOpen: (path: string) => boolean;
 }
 
-const go = (address: string) => void NavigationStore.stack(address, undefined, true);
+const navigateTo = (path: string) => void NavigationStore.stack(path, undefined, true);
 
 const isAt = (path: string) => NavigationStore.route.startsWith(path);
 
@@ -36,15 +36,15 @@ interface TextLinkProps {
   id: TextKey;
   to: string;
   isCurrent: boolean;
-  navigateToUrl?: (address: string) => void;
+  navigateToUrl?: (path: string) => void;
   'aria-expanded'?: boolean;
   children?: ReactNode;
 }
 
-const TextLink = observer(function Place({
+const TextLink = observer(function TextLink({
   id,
   isCurrent,
-  navigateToUrl = go,
+  navigateToUrl = navigateTo,
   children,
   ...link
 }: TextLinkProps) {
@@ -72,15 +72,15 @@ const MyGroups = observer(function MyGroups() {
   useLoadedList(SharingsStore.pending);
   useLoadedList(NotificationStore.requests);
 
-  const toPay = SharingsStore.accepted.length;
-  const toAnswer = NotificationStore.requestsByPost.size;
+  const paymentCount = SharingsStore.accepted.length;
+  const requestCount = NotificationStore.requestsByPost.size;
   const entries: MenuEntry[] = [
-    { id: 'HeaderClassic.groupMenu.pending', to: '/sharings/pending', count: toPay },
+    { id: 'HeaderClassic.groupMenu.pending', to: '/sharings/pending', count: paymentCount },
     { id: 'HeaderClassic.groupMenu.joined', to: '/sharings/joined' },
-    { id: 'HeaderClassic.groupMenu.created', to: '/sharings/created', count: toAnswer },
+    { id: 'HeaderClassic.groupMenu.created', to: '/sharings/created', count: requestCount },
   ];
   return (
-    <HeaderMenu entries={entries} navigateToUrl={go}>
+    <HeaderMenu entries={entries} navigateToUrl={navigateTo}>
       {(isOpen) => (
         <TextLink
           id="HeaderClassic.groupMenu.sharings"
@@ -88,7 +88,7 @@ const MyGroups = observer(function MyGroups() {
           isCurrent={mainSectionOf(NavigationStore.route) === 'groups'}
           aria-expanded={isOpen}
         >
-          <CounterBadge relative value={toPay + toAnswer} />
+          <CounterBadge relative value={paymentCount + requestCount} />
         </TextLink>
       )}
     </HeaderMenu>
@@ -96,13 +96,13 @@ const MyGroups = observer(function MyGroups() {
 });
 
 /** The settings come first here and are labelled "account". */
-const account = [...accountTabs].reverse().map(({ name, page }) => ({
+const accountEntries = [...accountTabs].reverse().map(({ name, page }) => ({
   id: `HeaderClassic.avatarMenu.${name === 'settings' ? 'account' : name}` as const,
   to: page,
 }));
 
 const avatarMenu: readonly MenuEntry[] = [
-  ...account,
+  ...accountEntries,
   { id: 'HeaderClassic.avatarMenu.contacts', to: '/social' },
   { id: 'HeaderClassic.avatarMenu.faqs', to: '/faqs' },
   { id: 'HeaderClassic.avatarMenu.logout', onPress: () => AppShellStore.clearStorage() },
@@ -114,7 +114,7 @@ const UserMenu = observer(function UserMenu({ isOpen: isRouteOpen }: HeaderClass
   const isUseful = (path: string) => path !== '/account/trust' || !UserStore.isForcedPayout;
   const entries = avatarMenu.filter(({ to }) => !to || (isRouteOpen(to) && isUseful(to)));
   return (
-    <HeaderMenu entries={entries} navigateToUrl={go}>
+    <HeaderMenu entries={entries} navigateToUrl={navigateTo}>
       {(isOpen) => (
         <button type="button" className="Header--user" aria-label={fullNameOf(user)} aria-expanded={isOpen}>
           <ProfileAvatar image={user.image} size={44} />
@@ -124,9 +124,9 @@ const UserMenu = observer(function UserMenu({ isOpen: isRouteOpen }: HeaderClass
   );
 });
 
-const IconLink = observer(function SignedPlace({ name, to, children }: IconLinkProps) {
+const IconLink = observer(function IconLink({ name, to, children }: IconLinkProps) {
   return (
-    <IconButton name={name} color={isAt(to) ? 'primary' : 'default'} onClick={() => go(to)}>
+    <IconButton name={name} color={isAt(to) ? 'primary' : 'default'} onClick={() => navigateTo(to)}>
       {children}
     </IconButton>
   );
@@ -134,17 +134,17 @@ const IconLink = observer(function SignedPlace({ name, to, children }: IconLinkP
 
 /** Search, navigation links and user menu. Links to pages that are closed to the user are hidden. */
 export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderClassicProps) {
-  const create = useCreateGroup({ navigateToUrl: go, onCannotCreatePost: refuseToCreate });
+  const createGroup = useCreateGroup({ navigateToUrl: navigateTo, onCannotCreatePost: refuseToCreate });
   return (
     <>
       {isOpen('/search') && <HeaderSearch />}
       <nav className="Header--places">
-        {create && isOpen('/create') && (
+        {createGroup && isOpen('/create') && (
           <TextLink
             id="HeaderClassic.groupMenu.create"
             to="/create"
             isCurrent={isAt('/create')}
-            navigateToUrl={create}
+            navigateToUrl={createGroup}
           />
         )}
         {isOpen('/home/full') && (
@@ -172,7 +172,7 @@ export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderC
           <NotificationsButton
             color={isAt('/feed') ? 'primary' : 'default'}
             aria-label={LanguageStore.get('Header.notifications')}
-            navigateToUrl={go}
+            navigateToUrl={navigateTo}
             classes={{ badge: 'Header--unread' }}
           />
         )}

@@ -25,7 +25,7 @@ export interface MenuEntry {
 
 interface HeaderMenuProps {
   entries: readonly MenuEntry[];
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (path: string) => void;
   /** Trigger of the menu. Clicking a button opens the menu; clicking a link navigates and closes it. */
   children: (isOpen: boolean) => ReactNode;
 }
@@ -62,7 +62,7 @@ export const HeaderMenu = observer(function HeaderMenu({
   };
   // Opens the menu on click too, as Safari doesn't focus a clicked button. Clicks on a link or an entry close
   // it.
-  const toggleByClick = ({ target }: MouseEvent) => {
+  const handleClick = ({ target }: MouseEvent) => {
     isSuppressed.current = Boolean((target as Element).closest('a, li'));
     setOpen(!isSuppressed.current);
   };
@@ -83,7 +83,7 @@ export const HeaderMenu = observer(function HeaderMenu({
       onPointerLeave={closeByMouse}
       onFocus={() => setOpen(true)}
       onBlur={closeByBlur}
-      onClick={toggleByClick}
+      onClick={handleClick}
       onKeyDown={closeByKey}
     >
       {children(isOpen)}

@@ -21,8 +21,8 @@ const covers = remoteSettings.json<string[]>(lazySettings, 'COVERS', []);
 
 /** Mounted each time the drawer opens, which resets the selection. */
 const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps, 'setOpen'>) {
-  const [chosen, setChosen] = useState<string>();
-  const selected = chosen ?? PostStore.settings.file?.link ?? '';
+  const [chosenCover, setChosenCover] = useState<string>();
+  const selectedCover = chosenCover ?? PostStore.settings.file?.link ?? '';
 
   const upload = useAction(async () => {
     const { group } = PostStore;
@@ -33,7 +33,7 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
     setOpen(false);
   });
   const confirm = () => {
-    if (chosen) PostStore.set('settings.file', { link: chosen });
+    if (chosenCover) PostStore.set('settings.file', { link: chosenCover });
     setOpen(false);
   };
 
@@ -52,11 +52,15 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
       />
       <CoverTiles
         covers={covers}
-        chosen={selected}
+        chosen={selectedCover}
         nameOf={(number) => translate('PostEditCover.cover', { number })}
-        onChoose={setChosen}
+        onChoose={setChosenCover}
       />
-      <ModalButton title="PostEditCover.confirm" disabled={!selected || upload.isBusy} onPress={confirm} />
+      <ModalButton
+        title="PostEditCover.confirm"
+        disabled={!selectedCover || upload.isBusy}
+        onPress={confirm}
+      />
       <ModalButton title="PostEditCover.cancel" outline onPress={() => setOpen(false)} />
     </>
   );

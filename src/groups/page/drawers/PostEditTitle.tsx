@@ -17,17 +17,17 @@ interface DrawerProps {
 
 /** Mounted each time the drawer opens, which resets the input. */
 const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'setOpen'>) {
-  const held = PostStore.post.title ?? '';
-  const [typed, setTyped] = useState<string>();
+  const currentTitle = PostStore.post.title ?? '';
+  const [typedTitle, setTypedTitle] = useState<string>();
   const [isSaving, setSaving] = useState(false);
 
   const save = async () => {
     // Don't save if the user hasn't typed anything, as the title on screen may be outdated.
-    if (typed === undefined) return setOpen(false);
+    if (typedTitle === undefined) return setOpen(false);
     setSaving(true);
     const { group } = PostStore;
     const isPresent = trackPresence();
-    const isSaved = await group.editTitle(typed);
+    const isSaved = await group.editTitle(typedTitle);
     setSaving(false);
     if (!isSaved) return addToastGroupIfLeft(group);
     if (isPresent()) setOpen(false);
@@ -43,9 +43,9 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
       <Text id="PostEditTitle.description" />
       <TextField
         label={LanguageStore.get('PostEditTitle.placeholder')}
-        value={typed ?? held}
+        value={typedTitle ?? currentTitle}
         disabled={isSaving}
-        onChange={({ target }) => setTyped(target.value === held ? undefined : target.value)}
+        onChange={({ target }) => setTypedTitle(target.value === currentTitle ? undefined : target.value)}
       />
       <ModalButton title="PostEditTitle.save" onPress={save} />
       <ModalButton title="PostEditTitle.skip" outline disabled={isSaving} onPress={() => setOpen(false)} />

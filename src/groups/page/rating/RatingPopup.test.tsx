@@ -11,7 +11,7 @@ import { usePrompts } from '../usePrompts';
 import { RatingPopup } from './RatingPopup';
 
 const sandbox = useSandbox();
-const RATE = '/mv-feedback/feedback/rating/rateUser';
+const RATE_PATH = '/mv-feedback/feedback/rating/rateUser';
 
 const inAWeek = () => new Date(Date.now() + 7 * 86_400_000).toISOString();
 
@@ -36,14 +36,14 @@ it('opens for members of more than a month, and keeps the stars when saving fail
   await waitFor(() => expect(ToastStore.hint).toBe('Error.RatingPopup.empty'));
   ToastStore.reset();
 
-  const [first, ...others] = screen.getAllByRole('slider');
-  fireEvent.change(first as HTMLElement, { target: { value: '4.5' } });
+  const [firstSlider, ...otherSliders] = screen.getAllByRole('slider');
+  fireEvent.change(firstSlider as HTMLElement, { target: { value: '4.5' } });
   fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
   await waitFor(() => expect(ToastStore.hint).toBe('Error.RatingPopup.empty'));
-  expect(sandbox.requests(RATE)).toEqual([]);
+  expect(sandbox.requests(RATE_PATH)).toEqual([]);
 
-  for (const stars of others) fireEvent.change(stars, { target: { value: '4.5' } });
-  sandbox.fault({ path: RATE, status: 503 });
+  for (const stars of otherSliders) fireEvent.change(stars, { target: { value: '4.5' } });
+  sandbox.fault({ path: RATE_PATH, status: 503 });
   fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
   await waitFor(() => expect(ToastStore.hint).toBe('Error.RatingPopup.send'));
   expect(RatingStore.isOpen).toBe(true);
@@ -51,7 +51,7 @@ it('opens for members of more than a month, and keeps the stars when saving fail
   await waitFor(() => expect(screen.getByRole('button', { name: 'SEND' }).ariaBusy).not.toBe('true'));
   fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
   await waitFor(() => expect(RatingStore.isOpen).toBe(false));
-  expect(sandbox.requests(RATE).at(-1)?.body).toEqual({
+  expect(sandbox.requests(RATE_PATH).at(-1)?.body).toEqual({
     adminId: PostStore.adminDetails.id,
     sharingPostId: storyIds.toRenew,
     starsSpeed: 4.5,
@@ -63,17 +63,17 @@ it('opens for members of more than a month, and keeps the stars when saving fail
 
 it('shows pending stars as disabled when it is reopened', async () => {
   RatingStore.set('isOpen', true);
-  const first = render(<Popup />);
+  const firstPopup = render(<Popup />);
   for (const stars of screen.getAllByRole('slider')) fireEvent.change(stars, { target: { value: '4' } });
-  sandbox.fault({ path: RATE, delay: 700 });
+  sandbox.fault({ path: RATE_PATH, delay: 700 });
   fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
-  await waitFor(() => expect(sandbox.requests(RATE)).toHaveLength(1));
-  first.unmount();
+  await waitFor(() => expect(sandbox.requests(RATE_PATH)).toHaveLength(1));
+  firstPopup.unmount();
   render(<Popup />);
-  const shown = screen.getAllByRole<HTMLInputElement>('slider');
-  expect(shown.map(({ value, disabled }) => [value, disabled])).toEqual(Array(3).fill(['4', true]));
+  const sliders = screen.getAllByRole<HTMLInputElement>('slider');
+  expect(sliders.map(({ value, disabled }) => [value, disabled])).toEqual(Array(3).fill(['4', true]));
   await waitFor(() => expect(RatingStore.isOpen).toBe(false));
-  expect(sandbox.requests(RATE)).toHaveLength(1);
+  expect(sandbox.requests(RATE_PATH)).toHaveLength(1);
 });
 
 it('sends a new rating even if the former one can’t be loaded', async () => {

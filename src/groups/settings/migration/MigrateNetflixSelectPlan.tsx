@@ -12,7 +12,7 @@ import { NotFound } from '@/ui/lists/NotFound';
 import { MigrationStore } from './MigrationStore';
 import { StepTitle } from './StepTitle';
 
-const PLANS = withQuery('/sharingServices/plans', { tag: 'netflix', onlyActivable: true });
+const PLANS_PATH = withQuery('/sharingServices/plans', { tag: 'netflix', onlyActivable: true });
 
 const Price = observer(function Price({ price, duration }: ServicePlan) {
   if (!price) return null;
@@ -27,7 +27,7 @@ const Price = observer(function Price({ price, duration }: ServicePlan) {
 const fetchPlans = async (path: string) => readPlans(await fetchNetwork<object | null>(path));
 
 function MigrateNetflixPlanList() {
-  const { data: plans, error, mutate } = useSWR(PLANS, fetchPlans);
+  const { data: plans, error, mutate } = useSWR(PLANS_PATH, fetchPlans);
   if (!plans)
     return error ? <ConnectionError failure={error} onPress={() => mutate()} /> : <Spinner size={40} />;
   if (plans.length === 0) return <NotFound />;

@@ -24,15 +24,17 @@ type Step = 'details' | 'selection' | 'joiners' | 'success';
 const IN_PROGRESS = ['PROCESSING', 'ALREADY_PROCESSING'];
 
 /** Error code for too many selected members, also used by the service. */
-const TOO_MANY = 'TOO_MANY_JOINERS_SELECTED';
+const TOO_MANY_MEMBERS = 'TOO_MANY_JOINERS_SELECTED';
 
 const POLL_INTERVAL_MS = 200;
 const TIMEOUT_MS = 60_000;
 
 /** Undefined if the request fails. */
 async function isRunning(postId: number): Promise<boolean | undefined> {
-  const reply = await networkClient.get<boolean>(withQuery('/utilities/migrate/netflix/check', { postId }));
-  return isError(reply) ? undefined : reply;
+  const response = await networkClient.get<boolean>(
+    withQuery('/utilities/migrate/netflix/check', { postId }),
+  );
+  return isError(response) ? undefined : response;
 }
 
 /** True if the migration is in progress or done, undefined if that is unknown. */
@@ -43,8 +45,8 @@ async function hasBegun(postId: number): Promise<boolean | undefined> {
 
 /** Polls until the migration is done, ignoring failed requests. Returns false after the timeout. */
 async function hasFinished(postId: number): Promise<boolean> {
-  const end = Date.now() + TIMEOUT_MS;
-  while (Date.now() < end) {
+  const deadline = Date.now() + TIMEOUT_MS;
+  while (Date.now() < deadline) {
     if ((await isRunning(postId)) === false) return true;
     await sleep(POLL_INTERVAL_MS);
   }
@@ -86,12 +88,12 @@ export const MigrationStore = createStore(
 
     async loadPeople(): Promise<boolean | undefined> {
       if (!this.postId) return undefined;
-      const take = ({ members }: SharingPostDetail) => {
+      const setPeople = ({ members }: SharingPostDetail) => {
         const people = Object.values(members ?? {});
         this.people = people;
         this.members = this.members.filter((id) => people.some((person) => person.id === id));
       };
-      return this.trackRequest('status', fetchGroup(this.postId), take, (failure) => {
+      return this.trackRequest('status', fetchGroup(this.postId), setPeople, (failure) => {
         this.failure = failure;
       });
     }
@@ -113,7 +115,7 @@ export const MigrationStore = createStore(
     async migrate(): Promise<void> {
       const { postId, plan, members } = this;
       if (!postId || !plan) return;
-      const failure = this.hasTooMany ? TOO_MANY : await this.send(postId, plan.id);
+      const failure = this.hasTooMany ? TOO_MANY_MEMBERS : await this.send(postId, plan.id);
       // Another user may have signed in, or another group may have been selected.
       if (postId !== this.postId) return;
       if (!failure) {
@@ -125,7 +127,7 @@ export const MigrationStore = createStore(
         return;
       }
       const values = { members: members.length, totalSlots: plan.totalSlots ?? 0 };
-      const reason = failure === TOO_MANY && plan.totalSlots === 1 ? 'ONLY_ONE_SLOT' : failure;
+      const reason = failure === TOO_MANY_MEMBERS && plan.totalSlots === 1 ? 'ONLY_ONE_SLOT' : failure;
       const text = translate(runtimeKey(`Error.MigrateNetflix.${reason}`), values);
       ToastStore.error(text || translate('Error.generic'), undefined, undefined, '');
     }
@@ -143,12 +145,12 @@ export const MigrationStore = createStore(
       destinationServiceId: number,
     ): Promise<string | ErrorValue | undefined> {
       const request = { postId, destinationServiceId, joinersToMigrate: this.members };
-      const reply = await confirmChange(
+      const response = await confirmChange(
         networkClient.post<{ result?: string }>('/utilities/migrate/netflix', request),
         () => hasBegun(postId),
       );
-      if (isError(reply)) return reply;
-      const { result = 'FAILED' } = reply ?? { result: 'PROCESSING' };
+      if (isError(response)) return response;
+      const { result = 'FAILED' } = response ?? { result: 'PROCESSING' };
       if (!IN_PROGRESS.includes(result)) return result;
       return (await hasFinished(postId)) ? undefined : 'ALREADY_PROCESSING';
     }

@@ -24,9 +24,9 @@ afterEach(() => {
 });
 
 const postId = storyIds.joined;
-const sent = () => sandbox.requests('/mv-network/network/utilities/migrate/netflix').length;
+const countRequests = () => sandbox.requests('/mv-network/network/utilities/migrate/netflix').length;
 
-async function choose(slots: number) {
+async function selectPlan(slots: number) {
   sandbox.state.groupsToMigrate[200101] = postId;
   await UserStore.fetchNetflixMigration();
   MigrationStore.start(postId);
@@ -38,61 +38,65 @@ async function choose(slots: number) {
 }
 
 it('sends no request if there are more members than slots', async () => {
-  await choose(0);
+  await selectPlan(0);
   await MigrationStore.migrate();
-  expect([sent(), MigrationStore.step]).toEqual([0, 'joiners']);
+  expect([countRequests(), MigrationStore.step]).toEqual([0, 'joiners']);
   expect(ToastStore.hint).toMatch(/0 free slots, but you selected 1/);
 });
 
 it('asks for confirmation before a member loses the slot', async () => {
-  await choose(4);
+  await selectPlan(4);
   await migrateGroup();
-  expect([sent(), ModalStore.isPending('dialog')]).toEqual([0, true]);
+  expect([countRequests(), ModalStore.isPending('dialog')]).toEqual([0, true]);
   expect(ModalStore.dialog.inject.description).toEqual(['Simone Rizzi']);
 
   await ModalStore.dialog.onPress();
-  expect([sent(), ModalStore.isPending('dialog'), MigrationStore.step]).toEqual([1, false, 'success']);
+  expect([countRequests(), ModalStore.isPending('dialog'), MigrationStore.step]).toEqual([
+    1,
+    false,
+    'success',
+  ]);
 });
 
 it('waits until the service has finished, and resets the dialog when it closes', async () => {
-  await choose(4);
+  await selectPlan(4);
   sandbox.fault({ path: '/mv-network/network/utilities/migrate/netflix/check', status: 500, times: 1 });
   await MigrationStore.migrate();
-  expect([sent(), MigrationStore.step]).toEqual([1, 'success']);
+  expect([countRequests(), MigrationStore.step]).toEqual([1, 'success']);
   await vi.waitFor(() => expect(PostStore.isClosed).toBe(true));
   MigrationStore.close();
   expect([MigrationStore.step, MigrationStore.members]).toEqual(['details', []]);
 });
 
-const MIGRATE = '/mv-network/network/utilities/migrate/netflix';
+const MIGRATION_PATH = '/mv-network/network/utilities/migrate/netflix';
 it.each([
-  ['is lost during the migration', [{ path: MIGRATE, lose: true }]],
+  ['is lost during the migration', [{ path: MIGRATION_PATH, lose: true }]],
   [
     'is lost after a quick migration',
     [
-      { path: MIGRATE, lose: true },
-      { path: `${MIGRATE}/check`, body: false, times: 5 },
+      { path: MIGRATION_PATH, lose: true },
+      { path: `${MIGRATION_PATH}/check`, body: false, times: 5 },
     ],
   ],
-  ['says that the migration is already in progress', [{ path: MIGRATE, twice: true }]],
-])('succeeds if the response %s', async (_what, faults) => {
-  await choose(4);
+  ['says that the migration is already in progress', [{ path: MIGRATION_PATH, twice: true }]],
+])('succeeds if the response %s', async (_description, faults) => {
+  await selectPlan(4);
   for (const fault of faults) sandbox.fault(fault);
   await MigrationStore.migrate();
   expect([MigrationStore.step, ToastStore.opacity]).toEqual(['success', 0]);
 });
 
 it('isn’t called failed while nobody knows whether it was made', async () => {
-  await choose(4);
-  sandbox.fault({ path: MIGRATE, lose: true });
-  sandbox.fault({ path: `${MIGRATE}/check`, status: 500 });
+  await selectPlan(4);
+  sandbox.fault({ path: MIGRATION_PATH, lose: true });
+  sandbox.fault({ path: `${MIGRATION_PATH}/check`, status: 500 });
   sandbox.fault({ path: '/mv-network/network/utilities/migrate/hasNetflixToMigrate', status: 500 });
   await MigrationStore.migrate();
   expect(ToastStore.color).toBe('yellow');
 });
 
 it('reports a failure if another device has already migrated the group', async () => {
-  await choose(4);
+  await selectPlan(4);
   const { plan } = MigrationStore;
   const owner = sandbox.state.accounts.find(({ id }) => id === 200101);
   if (!owner || !plan) throw new Error('An owner and a plan are needed');
@@ -103,7 +107,7 @@ it('reports a failure if another device has already migrated the group', async (
 });
 
 it('keeps the selection when the dialog is closed, but not for another group', async () => {
-  await choose(4);
+  await selectPlan(4);
   MigrationStore.close();
   MigrationStore.start(postId);
   expect(MigrationStore.members).toEqual([MARCO]);

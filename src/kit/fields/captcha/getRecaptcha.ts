@@ -20,8 +20,8 @@ function rejectOnDismissal(signal: AbortSignal): Promise<never> {
           // An open loader makes the rest of the page inert.
           target.removeAttribute('inert');
         } else if (opacity === 0 && isOpen) {
-          const closed = Object.assign(new Error('User clicked outside'), { code: 'USER_CANCELLED' });
-          setTimeout(reject, TOKEN_DELAY_MS, closed);
+          const cancelError = Object.assign(new Error('User clicked outside'), { code: 'USER_CANCELLED' });
+          setTimeout(reject, TOKEN_DELAY_MS, cancelError);
         }
       }
     });
@@ -32,11 +32,11 @@ function rejectOnDismissal(signal: AbortSignal): Promise<never> {
 
 /** Runs a captcha. Rejects if the service fails or the user closes the challenge. */
 export async function getRecaptcha(captcha: Captcha): Promise<CaptchaResult> {
-  const settled = new AbortController();
+  const watchController = new AbortController();
   try {
-    const token = await Promise.race([captcha.executeAsync(), rejectOnDismissal(settled.signal)]);
+    const token = await Promise.race([captcha.executeAsync(), rejectOnDismissal(watchController.signal)]);
     return typeof token === 'string' ? { status: 'SUCCESS', token } : { status: 'EXPIRED' };
   } finally {
-    settled.abort();
+    watchController.abort();
   }
 }

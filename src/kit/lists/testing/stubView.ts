@@ -1,12 +1,12 @@
 import { vi } from 'vitest';
 
-type Test = (element: Element) => boolean;
+type ViewTest = (element: Element) => boolean;
 
 /**
  * Replaces `IntersectionObserver`, as the test browser has no layout: the test decides which elements are in
  * view. Reports run outside of `act`, since React would drop an update that suspends inside of it.
  */
-export function stubView(firstTest: Test) {
+export function stubView(firstTest: ViewTest) {
   let isInView = firstTest;
   const observers = new Set<ViewObserver>();
 
@@ -26,11 +26,13 @@ export function stubView(firstTest: Test) {
       this.#seen.clear();
     }
     look() {
-      const changed = [...this.#seen].filter(([element, before]) => isInView(element) !== before);
-      if (changed.length === 0) return;
-      for (const [element] of changed) this.#seen.set(element, isInView(element));
+      const changedEntries = [...this.#seen].filter(
+        ([element, wasInView]) => isInView(element) !== wasInView,
+      );
+      if (changedEntries.length === 0) return;
+      for (const [element] of changedEntries) this.#seen.set(element, isInView(element));
       this.report(
-        changed.map(([target]) => ({
+        changedEntries.map(([target]) => ({
           target,
           isIntersecting: isInView(target),
           boundingClientRect: { height: 900 } as DOMRectReadOnly,
@@ -40,7 +42,7 @@ export function stubView(firstTest: Test) {
   }
   vi.stubGlobal('IntersectionObserver', ViewObserver);
 
-  return (test: Test) => {
+  return (test: ViewTest) => {
     isInView = test;
     for (const observer of observers) observer.look();
   };

@@ -1,9 +1,9 @@
 import { vi } from 'vitest';
 
-export const pass = (ms: number) => vi.advanceTimersByTime(ms);
+export const advanceTime = (ms: number) => vi.advanceTimersByTime(ms);
 
 /** Trusted mouse event with the time of the fake clock. */
-export function eventOf(type: string, x: number, detail: number) {
+export function createMouseEvent(type: string, x: number, detail: number) {
   const event = new MouseEvent(type, { bubbles: true, cancelable: true, clientX: x, clientY: 100, detail });
   return Object.defineProperties(event, {
     isTrusted: { value: true },
@@ -18,17 +18,17 @@ export function eventOf(type: string, x: number, detail: number) {
 export function press(target: Element, x: number) {
   const events: string[] = [];
   for (const type of ['pointerdown', 'mousedown', 'click']) {
-    const event = eventOf(type, x, 1);
-    const hear = () => events.push(type);
-    target.addEventListener(type, hear, { once: true });
+    const event = createMouseEvent(type, x, 1);
+    const record = () => events.push(type);
+    target.addEventListener(type, record, { once: true });
     target.dispatchEvent(event);
-    target.removeEventListener(type, hear);
+    target.removeEventListener(type, record);
     if (event.defaultPrevented) events.push(`no ${type}`);
-    pass(20);
+    advanceTime(20);
   }
   return events;
 }
 
 /** Results of `press` for a click that is accepted or dropped. */
-export const all = ['pointerdown', 'mousedown', 'click'];
-export const none = all.map((type) => `no ${type}`);
+export const receivedEvents = ['pointerdown', 'mousedown', 'click'];
+export const droppedEvents = receivedEvents.map((type) => `no ${type}`);

@@ -5,8 +5,8 @@ import { navbarTexts } from './navbarTexts';
 import { StoreExperiment } from './StoreExperiment';
 
 interface AppMenuProps {
-  navigateToUrl: (address: string) => void;
-  isOpen: (address: string) => boolean;
+  navigateToUrl: (url: string) => void;
+  isOpen: (url: string) => boolean;
   children: (label: string, open: () => void) => ReactNode;
 }
 
@@ -14,16 +14,16 @@ interface AppMenuProps {
 export function AppMenu({ navigateToUrl, isOpen: isRouteOpen, children }: AppMenuProps) {
   const { t } = useNamespacedTranslation('Navbar', navbarTexts);
   const [isOpen, setOpen] = useState(false);
-  const [inExperiment, setInExperiment] = useState(false);
+  const [hasStore, setHasStore] = useState(false);
   return (
     <>
       {children(t('menu'), () => setOpen(true))}
-      {isRouteOpen('/store') && <StoreExperiment isMenuOpen={isOpen} onChange={setInExperiment} />}
+      {isRouteOpen('/store') && <StoreExperiment isMenuOpen={isOpen} onChange={setHasStore} />}
       <MenuBar
         open={isOpen}
         setOpen={setOpen}
         isRouteOpen={isRouteOpen}
-        hasStore={inExperiment}
+        hasStore={hasStore}
         navigateToUrl={navigateToUrl}
         t={t}
       />

@@ -32,15 +32,15 @@ const entries: Entry[] = [
 interface MenuBarProps {
   open: boolean;
   setOpen: (isOpen: boolean) => void;
-  isRouteOpen: (address: string) => boolean;
+  isRouteOpen: (url: string) => boolean;
   hasStore: boolean;
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
   t: Translator;
 }
 
 /** Bottom sheet with the pages that have no button in the bottom bar. */
 export function MenuBar({ open, setOpen, isRouteOpen, hasStore, navigateToUrl, t }: MenuBarProps) {
-  const hidden = [!hasStore && 'store', !useHasReferral() && 'invite'];
+  const hiddenNames = [!hasStore && 'store', !useHasReferral() && 'invite'];
 
   const choose = ({ page, column }: Entry) => {
     setOpen(false);
@@ -56,7 +56,7 @@ export function MenuBar({ open, setOpen, isRouteOpen, hasStore, navigateToUrl, t
       classes={{ paper: 'MenuBar', container: 'MenuBar--entries' }}
     >
       {entries
-        .filter(({ name, page }) => !hidden.includes(name) && (page === '/logout' || isRouteOpen(page)))
+        .filter(({ name, page }) => !hiddenNames.includes(name) && (page === '/logout' || isRouteOpen(page)))
         .map((entry) => (
           <button key={entry.name} type="button" className="MenuBar--entry" onClick={() => choose(entry)}>
             <entry.Icon />

@@ -19,12 +19,12 @@ afterEach(() => {
   setScreenWidth(1024);
 });
 
-const open = (address = '/home') => {
+const renderNavbar = (path = '/home') => {
   const cache = new Map();
   return act(async () =>
     render(
       <MVCacheConfig provider={() => cache}>
-        <MemoryRouter initialEntries={[address]}>
+        <MemoryRouter initialEntries={[path]}>
           <Navbar navigateToUrl={navigateToUrl} />
         </MemoryRouter>
       </MVCacheConfig>,
@@ -36,7 +36,7 @@ const openMenu = async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Menu' }));
   await screen.findByRole('dialog', { name: 'Menu' });
 };
-const entries = () =>
+const entryTexts = () =>
   [...screen.getByRole('dialog').querySelectorAll('button')].map((one) => one.textContent);
 const whenClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
@@ -47,8 +47,8 @@ it.each([
   ['/social/contacts', 'Contacts'],
   ['/homes', undefined],
   ['/account/wallet', undefined],
-])('marks the active section on %s: %s', async (address, section) => {
-  await open(address);
+])('marks the active section on %s: %s', async (path, section) => {
+  await renderNavbar(path);
   expect(screen.queryByRole('button', { current: 'page' })?.textContent).toBe(section);
 });
 
@@ -61,23 +61,23 @@ it.each([
   async (variant, referral, expected) => {
     sandbox.state.experiments.MV_STORE = variant;
     sandbox.state.configurations['frontEnd.referral.enabled'] = referral;
-    await open();
+    await renderNavbar();
     await openMenu();
-    await waitFor(() => expect(entries()).toEqual(expected));
+    await waitFor(() => expect(entryTexts()).toEqual(expected));
   },
 );
 
 it('applies a changed experiment when the menu opens', async () => {
-  await open();
+  await renderNavbar();
   sandbox.state.experiments.MV_STORE = 'B';
   await openMenu();
-  await waitFor(() => expect(entries()).toContain('Store'));
+  await waitFor(() => expect(entryTexts()).toContain('Store'));
 });
 
 it('opens the store even if the funnel request fails', async () => {
   sandbox.state.experiments.MV_STORE = 'B';
   sandbox.fault({ path: '/mv-ums/ums/updateFunnel', status: 503 });
-  await open();
+  await renderNavbar();
   await openMenu();
   fireEvent.click(await screen.findByRole('button', { name: 'Store' }));
   await whenClosed();
@@ -88,20 +88,20 @@ it('opens the store even if the funnel request fails', async () => {
 });
 
 it("closes only the menu on the phone's back gesture", async () => {
-  const follow = vi.fn();
-  await open();
+  const onPopState = vi.fn();
+  await renderNavbar();
   await openMenu();
-  window.addEventListener('popstate', follow);
+  window.addEventListener('popstate', onPopState);
   window.history.back();
   await whenClosed();
-  window.removeEventListener('popstate', follow);
-  expect(follow).not.toHaveBeenCalled();
+  window.removeEventListener('popstate', onPopState);
+  expect(onPopState).not.toHaveBeenCalled();
   expect(navigateToUrl).not.toHaveBeenCalled();
 });
 
 it('renders nothing and sends no requests on wide screens', async () => {
   setScreenWidth(960);
-  const { container } = await open();
+  const { container } = await renderNavbar();
   expect(container.textContent).toBe('');
   expect(sandbox.requests()).toEqual([]);
 });

@@ -16,14 +16,14 @@ import './Navbar.css';
 
 interface NavbarProps extends CreateGroupProps {
   /** Whether the user may currently open a route. */
-  isOpen?: (address: string) => boolean;
+  isOpen?: (url: string) => boolean;
 }
 
 function PhoneNavbar({ navigateToUrl, onCannotCreatePost, isOpen = isRouteOpen }: NavbarProps) {
   const { t } = useNamespacedTranslation('Navbar', navbarTexts);
   const section = mainSectionOf(useLocation().pathname);
   const network = networkRoute(isOpen);
-  const create = useCreateGroup({ navigateToUrl, onCannotCreatePost });
+  const createGroup = useCreateGroup({ navigateToUrl, onCannotCreatePost });
 
   return (
     <nav className="Navbar">
@@ -41,13 +41,13 @@ function PhoneNavbar({ navigateToUrl, onCannotCreatePost, isOpen = isRouteOpen }
           <GroupsIcon />
         </NavbarButton>
       )}
-      {create && isOpen('/create') && (
+      {createGroup && isOpen('/create') && (
         <MvIconButton
           shape="rounded"
           variant="contained"
           color="secondary"
           aria-label={t('create')}
-          onClick={create}
+          onClick={createGroup}
         >
           <CreateIcon fontSize="small" />
         </MvIconButton>

@@ -8,7 +8,7 @@ interface StoreExperimentProps {
   onChange: (hasStore: boolean) => void;
 }
 
-function Follower({ isMenuOpen, onChange }: StoreExperimentProps) {
+function VariantReporter({ isMenuOpen, onChange }: StoreExperimentProps) {
   const variant = useVariant();
   const { reload } = useAbTest();
 
@@ -31,7 +31,7 @@ export function StoreExperiment(props: StoreExperimentProps) {
       <Suspense>
         <ExperimentsProvider>
           <Experiment name="MV_STORE" defaultVariant="A" cacheSettings={{ revalidateOnFocus: true }}>
-            <Follower {...props} />
+            <VariantReporter {...props} />
           </Experiment>
         </ExperimentsProvider>
       </Suspense>

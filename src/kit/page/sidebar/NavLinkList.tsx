@@ -14,7 +14,7 @@ interface NavLink {
 interface NavLinkListProps {
   links: NavLink[];
   collapsed: boolean;
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
   classes?: { links?: string; itemWrapper?: string };
 }
 

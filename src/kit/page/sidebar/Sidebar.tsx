@@ -24,7 +24,7 @@ export interface SidebarProps {
   /** Active section: "home", "groups", "contacts" or "help". */
   activeTab?: string;
   isPublic?: boolean;
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
   classes?: Partial<Record<'sidebar' | 'fullName' | 'adminAvatar' | 'links' | 'itemWrapper', string>>;
 }
 

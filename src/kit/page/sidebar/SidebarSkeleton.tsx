@@ -6,12 +6,12 @@ import './SidebarUserHeader.css';
 const ROWS = [1, 2, 3, 4, 5];
 
 export function SidebarSkeleton({ showSidebar = false }: { showSidebar?: boolean }) {
-  const photo = showSidebar ? 100 : 50;
+  const photoSize = showSidebar ? 100 : 50;
   const collapsed = !showSidebar || undefined;
   return (
     <div className="Sidebar" data-collapsed={collapsed}>
       <div className="SidebarUserHeader">
-        <Skeleton width={photo} height={photo} isRound />
+        <Skeleton width={photoSize} height={photoSize} isRound />
         {showSidebar && <Skeleton width={150} height={40} />}
       </div>
       <div className="NavLinkList" data-collapsed={collapsed}>

@@ -7,28 +7,28 @@ import './SidebarUserHeader.css';
 
 interface SidebarUserHeaderProps {
   showSidebar: boolean;
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
   classes?: { fullName?: string; adminAvatar?: string };
 }
 
-const PAGE = '/account/settings';
+const SETTINGS_PATH = '/account/settings';
 
 export function SidebarUserHeader({ showSidebar, navigateToUrl, classes = {} }: SidebarUserHeaderProps) {
   const user = useUserInfo();
-  const hasPage = isRouteOpen(PAGE);
+  const hasPage = isRouteOpen(SETTINGS_PATH);
   const fullName = fullNameOf(user);
   return (
     <div className="SidebarUserHeader">
       <div className={classes.adminAvatar}>
         <UserAvatar
           fullName={fullName}
-          profileUrl={hasPage ? PAGE : undefined}
+          profileUrl={hasPage ? SETTINGS_PATH : undefined}
           profilePictureUrl={user.image}
           verified={user.verified ?? false}
           trust={user.trust ?? 0}
           size={showSidebar ? 96 : 48}
           eager
-          onClick={hasPage ? () => navigateToUrl(PAGE) : undefined}
+          onClick={hasPage ? () => navigateToUrl(SETTINGS_PATH) : undefined}
         />
       </div>
       <p className={classNames('SidebarUserHeader--name', classes.fullName)}>{showSidebar && fullName}</p>

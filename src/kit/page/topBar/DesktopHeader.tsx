@@ -43,12 +43,12 @@ function GuestActions({ navigateToUrl }: CreateGroupProps) {
 
 function UserActions(props: CreateGroupProps) {
   const { t } = useNamespacedTranslation('DesktopHeader', topBarTexts);
-  const create = useCreateGroup(props);
+  const createGroup = useCreateGroup(props);
   const { navigateToUrl } = props;
   return (
     <>
-      {create && (
-        <FlatButton variant="contained" color="secondary" size="small" onClick={create}>
+      {createGroup && (
+        <FlatButton variant="contained" color="secondary" size="small" onClick={createGroup}>
           {t('create')}
         </FlatButton>
       )}

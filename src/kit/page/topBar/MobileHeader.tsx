@@ -22,7 +22,7 @@ export interface MobileHeaderProps {
   showNotification?: boolean;
   showReferral?: boolean;
   isPublic?: boolean;
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
   classes?: Partial<Record<'root' | 'appbar' | 'title' | 'titleWrapper' | 'searchWrapper', string>>;
 }
 

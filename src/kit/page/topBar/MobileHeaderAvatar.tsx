@@ -4,17 +4,17 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
 import { isRouteOpen } from '../openRoutes';
 
-const PAGE = '/account/profile';
+const PROFILE_PATH = '/account/profile';
 
 /** Picture of the user with a link to the profile. Loads without suspending the rest of the bar. */
 export function MobileHeaderAvatar({ navigateToUrl }: Pick<HostLinkProps, 'navigateToUrl'>) {
   const user = useUserInfo({ suspense: false });
   const classes = { avatar: 'MobileHeader--avatar' };
-  if (!user || !isRouteOpen(PAGE))
+  if (!user || !isRouteOpen(PROFILE_PATH))
     return <LazyAvatar src={user?.image ?? undefined} eager classes={classes} />;
   return (
     <HostLink
-      to={PAGE}
+      to={PROFILE_PATH}
       navigateToUrl={navigateToUrl}
       className="MobileHeader--profile"
       aria-label={fullNameOf(user)}

@@ -6,11 +6,11 @@ import { isRouteOpen } from '../openRoutes';
 
 interface NotificationsButtonProps
   extends Pick<MvIconButtonProps, 'variant' | 'size' | 'color' | 'aria-label'> {
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
   classes?: { root?: string; badge?: string };
 }
 
-const PAGE = '/feed/requests';
+const REQUESTS_PATH = '/feed/requests';
 
 function Bell({ navigateToUrl, classes = {}, ...button }: NotificationsButtonProps) {
   const unread = useNotificationSummary()?.notRead;
@@ -25,7 +25,7 @@ function Bell({ navigateToUrl, classes = {}, ...button }: NotificationsButtonPro
         color="primary"
         {...button}
         data-unread={Boolean(unread) || undefined}
-        onClick={() => navigateToUrl(PAGE)}
+        onClick={() => navigateToUrl(REQUESTS_PATH)}
       >
         <NotificationsIcon fontSize={button.size === 'small' ? 'small' : 'default'} />
       </MvIconButton>
@@ -34,4 +34,4 @@ function Bell({ navigateToUrl, classes = {}, ...button }: NotificationsButtonPro
 }
 
 export const NotificationsButton = (props: NotificationsButtonProps) =>
-  isRouteOpen(PAGE) ? <Bell {...props} /> : null;
+  isRouteOpen(REQUESTS_PATH) ? <Bell {...props} /> : null;

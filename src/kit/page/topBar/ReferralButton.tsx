@@ -3,7 +3,7 @@ import { MvIconButton, type MvIconButtonProps } from '@/kit/buttons/MvIconButton
 import { useHasReferral } from '@/kit/referral/referralHooks';
 
 interface ReferralButtonProps extends Omit<MvIconButtonProps, 'onClick' | 'children'> {
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
 }
 
 /** Link to the referral programme. Hidden while the programme is off. */

@@ -4,12 +4,12 @@ import { classNames } from '@/kit/classNames';
 import { type OwnTexts, useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import './SearchField.css';
 
-const KEY = 'search-field-default-placeholder';
+const PLACEHOLDER_KEY = 'search-field-default-placeholder';
 const texts: OwnTexts = {
-  en: { [KEY]: 'Search...' },
-  es: { [KEY]: 'Busca...' },
-  it: { [KEY]: 'Cerca...' },
-  pt: { [KEY]: 'Procurar...' },
+  en: { [PLACEHOLDER_KEY]: 'Search...' },
+  es: { [PLACEHOLDER_KEY]: 'Busca...' },
+  it: { [PLACEHOLDER_KEY]: 'Cerca...' },
+  pt: { [PLACEHOLDER_KEY]: 'Procurar...' },
 };
 
 export interface SearchFieldProps extends ComponentPropsWithoutRef<'input'> {
@@ -18,7 +18,7 @@ export interface SearchFieldProps extends ComponentPropsWithoutRef<'input'> {
 
 export function SearchField({ desktop = false, className, ...input }: SearchFieldProps) {
   const { t } = useNamespacedTranslation('SearchField', texts);
-  const placeholder = input.placeholder ?? t(KEY);
+  const placeholder = input.placeholder ?? t(PLACEHOLDER_KEY);
   return (
     <label className={classNames('SearchField', className)} data-desktop={desktop || undefined}>
       <SearchIcon />

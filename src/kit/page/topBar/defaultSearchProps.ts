@@ -1,9 +1,9 @@
 import { pageStorage } from '@/device/pageStorage';
 
-const KEY = 'isFocused';
+const STORAGE_KEY = 'isFocused';
 
 const [navigation] = performance.getEntriesByType('navigation');
-let isInterrupted = Object(navigation).type === 'reload' && pageStorage.get(KEY) === 'true';
+let isInterrupted = Object(navigation).type === 'reload' && pageStorage.get(STORAGE_KEY) === 'true';
 
 /**
  * Restores the focus when the user reloads the page while searching. Applies to the first search field that
@@ -15,7 +15,7 @@ export const defaultSearchProps = {
   },
   onFocus() {
     isInterrupted = false;
-    pageStorage.set(KEY, 'true');
+    pageStorage.set(STORAGE_KEY, 'true');
   },
-  onBlur: () => pageStorage.set(KEY, 'false'),
+  onBlur: () => pageStorage.set(STORAGE_KEY, 'false'),
 };

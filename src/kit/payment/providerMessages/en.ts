@@ -1,6 +1,6 @@
 import { numberedMessages } from './numberedMessages';
 
-const own = {
+const messages = {
   account_already_exists:
     'This email address has already been registered. Contact Customer Service through the Help Form.',
   account_country_invalid_address:
@@ -80,7 +80,7 @@ const own = {
 };
 
 const texts = {
-  ...numberedMessages('Error', 'Contact Customer Service through the Help Form.', own),
+  ...numberedMessages('Error', 'Contact Customer Service through the Help Form.', messages),
   balance_not_aligned: 'Error, contact support.',
   BANK_ACCOUNT_ALREADY_SAVED: 'Bank Account already saved.',
 };

@@ -1,6 +1,6 @@
 import { numberedMessages } from './numberedMessages';
 
-const own = {
+const messages = {
   account_already_exists: 'Este correo ya está registrado. Escribe a soporte desde el menú.',
   account_country_invalid_address:
     'Tu dirección no corresponde al país que has elegido. Cambia los datos en tu perfil e inténtalo de nuevo.',
@@ -81,7 +81,7 @@ const texts = {
   ...numberedMessages(
     'Error',
     'Ponte en contacto con el servicio de atención al cliente en la sección de ayuda',
-    own,
+    messages,
   ),
   balance_not_aligned: 'Error, contactar asistencia',
   BANK_ACCOUNT_ALREADY_SAVED: '¡Cuenta bancaria guardada!',

@@ -1,6 +1,6 @@
 import { numberedMessages } from './numberedMessages';
 
-const own = {
+const messages = {
   account_already_exists: 'Questa email è già registrata. Scrivi al supporto dal menù.',
   account_country_invalid_address:
     'Il tuo indirizzo non corrisponde al Paese scelto. Modifica i dati nel profilo e riprova.',
@@ -73,7 +73,7 @@ const own = {
 };
 
 const texts = {
-  ...numberedMessages('Error', 'Contattare il Servizio Clienti tramite la sezione Aiuto', own),
+  ...numberedMessages('Error', 'Contattare il Servizio Clienti tramite la sezione Aiuto', messages),
   balance_not_aligned: 'Errore, contattare il supporto',
   BANK_ACCOUNT_ALREADY_SAVED: 'Conto bancario già salvato!',
 };

@@ -1,6 +1,6 @@
 import { numberedMessages } from './numberedMessages';
 
-const own = {
+const messages = {
   account_already_exists: 'Este email já está registado. Escreve ao suporte a partir do menu.',
   account_country_invalid_address:
     'A tua morada não corresponde ao país escolhido. Altera os dados no teu perfil e tenta de novo.',
@@ -75,7 +75,7 @@ const texts = {
   ...numberedMessages(
     'Erro',
     'Entre em contato com o Atendimento ao Cliente através do Formulário de Ajuda.',
-    own,
+    messages,
   ),
   balance_not_aligned: 'Erro, contate o suporte.',
   BANK_ACCOUNT_ALREADY_SAVED: 'Conta bancária já guardada.',

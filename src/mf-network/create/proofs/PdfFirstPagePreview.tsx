@@ -5,14 +5,14 @@ import './PdfFirstPagePreview.css';
 /** Preview of a PDF. Shows the file name if it can't be rendered, e.g. because of a password. */
 export default function PdfFirstPagePreview({ file }: { file: File }) {
   const canvas = useRef<HTMLCanvasElement>(null);
-  const [undrawn, setUndrawn] = useState<File>();
+  const [failedFile, setFailedFile] = useState<File>();
 
   useEffect(() => {
     const control = new AbortController();
     if (canvas.current) {
       drawFirstPage(file, canvas.current, control.signal).catch((failure) => {
         console.warn(failure);
-        if (!control.signal.aborted) setUndrawn(file);
+        if (!control.signal.aborted) setFailedFile(file);
       });
     }
     return () => control.abort();
@@ -20,7 +20,11 @@ export default function PdfFirstPagePreview({ file }: { file: File }) {
 
   return (
     <div className="PdfFirstPagePreview">
-      {undrawn === file ? file.name : <canvas key={file.lastModified} ref={canvas} aria-label={file.name} />}
+      {failedFile === file ? (
+        file.name
+      ) : (
+        <canvas key={file.lastModified} ref={canvas} aria-label={file.name} />
+      )}
     </div>
   );
 }

@@ -21,7 +21,7 @@ interface ProofChooserProps {
 }
 
 /** Always reloads, since the user may have just submitted a proof. */
-const anew = { dedupingInterval: 0, revalidateOnReconnect: false };
+const reloadOptions = { dedupingInterval: 0, revalidateOnReconnect: false };
 
 export const ProofChooser = observer(function ProofChooser({
   groupId,
@@ -31,9 +31,9 @@ export const ProofChooser = observer(function ProofChooser({
 }: ProofChooserProps) {
   const { t } = useProofTexts();
   const { apiData, _service: service } = useWizard();
-  const proofs = useSWR(['proofs', groupId], () => fetchProofs(groupId), anew);
-  const secret = useSWR(['hasSecret', groupId], () => hasSavedSecret(groupId), anew);
-  const done = proofKinds.filter(
+  const proofs = useSWR(['proofs', groupId], () => fetchProofs(groupId), reloadOptions);
+  const secret = useSWR(['hasSecret', groupId], () => hasSavedSecret(groupId), reloadOptions);
+  const completedKinds = proofKinds.filter(
     (kind) =>
       submitted.includes(kind) ||
       proofs.data?.includes(kind) ||
@@ -44,7 +44,7 @@ export const ProofChooser = observer(function ProofChooser({
     (kind) => kind !== 'VAULTLET' || credentialKinds(service?.secretsAllowed).length > 0,
   );
   // An API failure must not block the user.
-  const mayLeave = apiData?.proofs === 'C' || done.length > 0 || proofs.error;
+  const mayLeave = apiData?.proofs === 'C' || completedKinds.length > 0 || proofs.error;
 
   return (
     <StepPage
@@ -55,12 +55,12 @@ export const ProofChooser = observer(function ProofChooser({
         variant="withTick"
         classes={{ selected: 'ProofChooser--done', iconWrapper: 'ProofChooser--corner' }}
         initialItemHeight={70}
-        value={done}
+        value={completedKinds}
         options={kinds.map((kind) => ({
           name: kind,
           title: t(kind),
-          external: !done.includes(kind) && <ChevronRightIcon />,
-          disabled: done.includes(kind),
+          external: !completedKinds.includes(kind) && <ChevronRightIcon />,
+          disabled: completedKinds.includes(kind),
         }))}
         onChange={(kind) => onChoose(kind as ProofKind)}
       />

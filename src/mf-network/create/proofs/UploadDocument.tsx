@@ -24,11 +24,11 @@ export const UploadDocument = observer(function UploadDocument({ groupId, onDone
 
   const { run: choose, isBusy: isReading } = useAction(async (file: File | undefined) => {
     if (!file) return;
-    const read = await readReceipt(file);
-    const isReadable = typeof read !== 'string';
+    const receiptOrError = await readReceipt(file);
+    const isReadable = typeof receiptOrError !== 'string';
     // Clears the previous file if the new one is invalid. Otherwise the previous one would be uploaded.
-    setReceipt(isReadable ? read : undefined);
-    if (!isReadable) showError(read);
+    setReceipt(isReadable ? receiptOrError : undefined);
+    if (!isReadable) showError(receiptOrError);
   });
 
   const { run: upload, isBusy } = useAction(async () => {

@@ -1,4 +1,4 @@
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { confirmChange } from '@/services/confirmChange';
 import { fetchFinancial } from '@/services/fetchers';
 
@@ -7,15 +7,16 @@ export type ProofKind = (typeof proofKinds)[number];
 
 /** Returns the proofs that are accepted or pending verification. */
 export async function fetchProofs(groupId: number): Promise<ProofKind[]> {
-  const reply = await fetchFinancial<{ proofAndStatus?: Partial<Record<ProofKind, string>> } | null>(
-    address`/proof/getProofStatusV2?sharingPostId=${groupId}`,
+  const response = await fetchFinancial<{ proofAndStatus?: Partial<Record<ProofKind, string>> } | null>(
+    urlPath`/proof/getProofStatusV2?sharingPostId=${groupId}`,
   );
   return proofKinds.filter((kind) =>
-    ['PENDING_VERIFICATION', 'ACCEPTED'].includes(reply?.proofAndStatus?.[kind] ?? ''),
+    ['PENDING_VERIFICATION', 'ACCEPTED'].includes(response?.proofAndStatus?.[kind] ?? ''),
   );
 }
 
-const isTaken = (groupId: number, kind: ProofKind) => async () => (await fetchProofs(groupId)).includes(kind);
+const wasSubmitted = (groupId: number, kind: ProofKind) => async () =>
+  (await fetchProofs(groupId)).includes(kind);
 
 /** `type` is the file extension, such as "pdf". */
 export function uploadReceipt(groupId: number, file: File, type: string): Promise<unknown> {
@@ -28,11 +29,11 @@ export function uploadReceipt(groupId: number, file: File, type: string): Promis
     { method: 'POST', body },
     { noDefaultHeader: true },
   );
-  return confirmChange(upload, isTaken(groupId, 'RECEIPT'));
+  return confirmChange(upload, wasSubmitted(groupId, 'RECEIPT'));
 }
 
 export function selectTransaction(groupId: number, transactionId: number): Promise<unknown> {
   const body = JSON.stringify({ transactionId, sharingPostId: groupId });
   const selection = fetchFinancial('/proof/selectProof', { method: 'POST', body });
-  return confirmChange(selection, isTaken(groupId, 'TRANSACTION'));
+  return confirmChange(selection, wasSubmitted(groupId, 'TRANSACTION'));
 }

@@ -64,13 +64,15 @@ it('requires a proof before continuing, and accepts one whose response was lost'
   choose('image/gif', 'GIF89a');
   await screen.findByText(/must be either JPEG or PNG or PDF/);
   choose('application/pdf', '%PDF-1.7');
-  const canUpload = (is: boolean) =>
-    waitFor(() => expect(screen.getByRole('button', { name: 'Upload' })).toHaveProperty('disabled', !is));
-  await canUpload(true);
+  const expectUploadEnabled = (isEnabled: boolean) =>
+    waitFor(() =>
+      expect(screen.getByRole('button', { name: 'Upload' })).toHaveProperty('disabled', !isEnabled),
+    );
+  await expectUploadEnabled(true);
   expect(screen.queryByText(/must be either/)).toBeNull();
   // The previous receipt must not be uploaded instead.
   choose('image/gif', 'GIF89a');
-  await canUpload(false);
+  await expectUploadEnabled(false);
   await press('Back');
 
   await screen.findByText('Proof of subscription');
@@ -78,7 +80,7 @@ it('requires a proof before continuing, and accepts one whose response was lost'
   await press('Payment receipt');
   await screen.findByText('Upload your receipt*');
   choose('application/pdf', '%PDF-1.7');
-  await canUpload(true);
+  await expectUploadEnabled(true);
   sandbox.fault({ path: UPLOAD, lose: true });
   await press('Upload');
   await press('Next');
@@ -97,7 +99,7 @@ it('saves credentials only after a confirmation, and keeps the input when saving
   await publish('prover@mivelo.test');
   await press('Continue');
   await press('Vaultlet');
-  const link = await screen.findByLabelText<HTMLInputElement>('Invitation link*');
+  const linkField = await screen.findByLabelText<HTMLInputElement>('Invitation link*');
   for (const field of screen.getAllByRole('textbox')) {
     fireEvent.change(field, { target: { value: 'Via Dante 7' } });
   }
@@ -107,7 +109,7 @@ it('saves credentials only after a confirmation, and keeps the input when saving
   sandbox.fault({ path: SAVE, status: 500 });
   await press('Confirm');
   await waitFor(() => expect(screen.queryByText('Check your credentials!')).toBeNull());
-  expect(link.value).toBe('Via Dante 7');
+  expect(linkField.value).toBe('Via Dante 7');
   await press('Save');
   await press('Confirm');
   await press('Next');

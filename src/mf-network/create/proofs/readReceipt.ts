@@ -22,8 +22,8 @@ export async function readReceipt(
   const type = typeOf(file);
   if (type === 'pdf') return { type, file };
   if (type !== 'png' && type !== 'jpg') return 'NOT_SUPPORTED';
-  const [failure, small] = await toResult(compressPickedImage({ file }, { maxSizeMB: 5 }));
-  if (small) return { type, ...small };
+  const [failure, compressedPicture] = await toResult(compressPickedImage({ file }, { maxSizeMB: 5 }));
+  if (compressedPicture) return { type, ...compressedPicture };
   console.error(failure);
   return 'file';
 }

@@ -11,7 +11,7 @@ interface SectionProps {
   services: readonly SharingService[];
 }
 
-function Section({ category, services }: SectionProps) {
+function CategorySection({ category, services }: SectionProps) {
   const { t } = useStartTexts();
   const key = `ServiceCategoryTitle.${category}` as 'ServiceCategoryTitle.music';
   return (
@@ -38,15 +38,17 @@ export function ServiceCategoryList({ filter }: { filter: string }) {
     return categories
       .filter(([, services]) => services.length > 0)
       .sort(([, one], [, other]) => other.length - one.length)
-      .map(([category, services]) => <Section key={category} category={category} services={services} />);
+      .map(([category, services]) => (
+        <CategorySection key={category} category={category} services={services} />
+      ));
   }
 
   const query = filter.toLowerCase();
-  const found = categories
+  const matchingServices = categories
     .flatMap(([, services]) => services)
     .filter(({ name }) => name.toLowerCase().includes(query));
   // A service can belong to several categories.
-  const services = new Map(found.map((service) => [service.id, service]));
+  const services = new Map(matchingServices.map((service) => [service.id, service]));
   if (services.size === 0) return <NoService />;
   return (
     <div className="ServiceCategory--found">

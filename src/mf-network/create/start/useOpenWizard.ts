@@ -1,5 +1,5 @@
 import { useLocation, useNavigate } from 'react-router';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { dispatchPixel } from '@/services/pixel';
 
 /**
@@ -12,6 +12,6 @@ export function useOpenWizard(): (tag: string) => void {
   const { search } = useLocation();
   return (tag) => {
     dispatchPixel('click-app-create-group-button');
-    void navigate({ pathname: address`/create/${tag}`, search }, { replace: true });
+    void navigate({ pathname: urlPath`/create/${tag}`, search }, { replace: true });
   };
 }

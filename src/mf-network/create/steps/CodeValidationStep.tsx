@@ -8,8 +8,8 @@ import { CodeField } from '@/kit/fields/CodeField';
 import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { unknownCodeText } from '@/services/failureText';
-import { isGroupOpening } from '@/services/groups/openingGroup';
+import { codeMaybeSentText } from '@/services/failureText';
+import { isGroupBeingCreated } from '@/services/groups/openingGroup';
 import { confirmPhone, sendPhoneCode } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
 import { trackCreatePress, useCreateSharingPost } from '../useCreateSharingPost';
@@ -44,12 +44,12 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
     if (wizard._step?.name === 'code' && isPresent()) await createSharingPost();
   });
   // The user may have gone back and returned to this step while the group is being created.
-  const isBusy = isVerifying || isGroupOpening();
+  const isBusy = isVerifying || isGroupBeingCreated();
 
   const resend = async () => {
-    const [failure, code] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
-    if (code === 'open') setError(unknownCodeText());
-    if (code === 'confirmed') wizard.updateDraft({ confirmedPhone: cellphone });
+    const [failure, codeStatus] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
+    if (codeStatus === 'open') setError(codeMaybeSentText());
+    if (codeStatus === 'confirmed') wizard.updateDraft({ confirmedPhone: cellphone });
     if (failure) report(failure, 'Create.codeValidation.maxRequest');
     return !failure;
   };

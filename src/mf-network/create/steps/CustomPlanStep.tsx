@@ -31,9 +31,9 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
 
   const save = () => {
     if (!isReady) return;
-    const most = inCents({ value: plan?.priceLimit || MAX_PRICE });
-    if (cents > most) {
-      setError(t('Create.customPlan.Error.price', { money: Money.of(most / 100, currency).toString() }));
+    const maxCents = inCents({ value: plan?.priceLimit || MAX_PRICE });
+    if (cents > maxCents) {
+      setError(t('Create.customPlan.Error.price', { money: Money.of(maxCents / 100, currency).toString() }));
       return;
     }
     goToNext();
@@ -49,13 +49,13 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
       }}
     >
       <div className="CustomPlan--periods">
-        {periods.map(({ duration: one, name }) => (
+        {periods.map(({ duration: period, name }) => (
           <FlatButton
-            key={one}
-            variant={duration === one ? 'contained' : 'outlined'}
-            aria-pressed={duration === one}
-            disabled={Boolean(plan?.duration) && plan?.duration !== one}
-            onClick={() => wizard.updateDraft({ duration: one })}
+            key={period}
+            variant={duration === period ? 'contained' : 'outlined'}
+            aria-pressed={duration === period}
+            disabled={Boolean(plan?.duration) && plan?.duration !== period}
+            onClick={() => wizard.updateDraft({ duration: period })}
           >
             {t(`Create.customPlan.${name}`)}
           </FlatButton>

@@ -3,7 +3,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { focusPage } from '@/kit/focusPage';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { unknownMailText } from '@/services/failureText';
+import { mailMaybeSentText } from '@/services/failureText';
 import { sendVerificationEmail } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
 import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
@@ -24,8 +24,8 @@ export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
   useEffect(focusPage, []);
 
   const resend = async () => {
-    const [failure, mail] = await toResult(sendVerificationEmail());
-    if (mail === 'open') setError(unknownMailText());
+    const [failure, mailStatus] = await toResult(sendVerificationEmail());
+    if (mailStatus === 'open') setError(mailMaybeSentText());
     if (failure) report(failure, 'Create.email.resendError');
   };
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { OutlinedSelect } from '@/kit/fields/OutlinedSelect';
 import { TextField } from '@/kit/fields/TextField';
-import { LONGEST_TEXT, SHORTEST_TEXT } from '@/services/groups/postFormRules';
+import { MAX_TEXT_LENGTH, MIN_TEXT_LENGTH } from '@/services/groups/postFormRules';
 import { LongTextField } from '../LongTextField';
 import { StepPage } from '../StepPage';
 import { useNextStep, useWizard } from '../useWizard';
@@ -28,7 +28,7 @@ export const InformationStep = observer(function InformationStep() {
   const isReady =
     (!hasOwnTitle || title.trim() !== '') &&
     (!isCustom || categoryId !== undefined) &&
-    (!hasOwnDescription || (length >= SHORTEST_TEXT && description.length <= LONGEST_TEXT));
+    (!hasOwnDescription || (length >= MIN_TEXT_LENGTH && description.length <= MAX_TEXT_LENGTH));
 
   const save = () => {
     if (isReady) goToNext();
@@ -40,7 +40,7 @@ export const InformationStep = observer(function InformationStep() {
         <TextField
           label={t('Create.information.titleInput')}
           value={title}
-          maxLength={LONGEST_TEXT}
+          maxLength={MAX_TEXT_LENGTH}
           onChange={({ target }) => wizard.updateDraft({ title: target.value })}
         />
       )}
@@ -60,7 +60,7 @@ export const InformationStep = observer(function InformationStep() {
         <LongTextField
           label={t('Create.information.description')}
           value={description}
-          maxLength={LONGEST_TEXT}
+          maxLength={MAX_TEXT_LENGTH}
           onChange={(text) => wizard.updateDraft({ description: text })}
         />
       )}

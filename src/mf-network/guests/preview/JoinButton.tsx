@@ -1,13 +1,13 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useGuestTexts } from '../useGuestTexts';
 
 /** Opens the checkout. The host app asks guests to log in or sign up first. */
 export function useJoin({ sharingPostId }: SharingPostHit): () => void {
   const navigateToUrl = useNavigateToUrl();
-  return () => navigateToUrl(address`/post/${sharingPostId}/fast-checkout`);
+  return () => navigateToUrl(urlPath`/post/${sharingPostId}/fast-checkout`);
 }
 
 export function JoinButton({ post }: { post: SharingPostHit }) {

@@ -28,11 +28,11 @@ export function PreviewView({ post }: { post: SharingPostHit }) {
   const { t } = useGuestTexts();
   const { goTo } = useSharingPreview();
   const { admin, joiners } = useSharingCardProps(post);
-  const people = t('SharingPreviewPanel.action-admin');
-  const ways = [
+  const adminLabel = t('SharingPreviewPanel.action-admin');
+  const viewLinks = [
     ['how', t('SharingPreviewPanel.action-how')],
     ['info', t('SharingPreviewPanel.action-info', { serviceName: post.postTitle })],
-    ['admin', people],
+    ['admin', adminLabel],
   ] as const;
 
   return (
@@ -45,14 +45,14 @@ export function PreviewView({ post }: { post: SharingPostHit }) {
           <p>{t('SharingPreviewPanel.caption')}</p>
           <h2>{post.postTitle}</h2>
         </div>
-        <button type="button" aria-label={people} onClick={() => goTo('admin')}>
+        <button type="button" aria-label={adminLabel} onClick={() => goTo('admin')}>
           <JoinersAvatarGroup joiners={[admin, ...joiners]} max={MAX_AVATARS} />
         </button>
       </div>
       <PriceBox post={post} />
       <JoinButton post={post} />
       <ul className="SharingPreview--ways">
-        {ways.map(([step, text]) => (
+        {viewLinks.map(([step, text]) => (
           <li key={step}>
             <button type="button" onClick={() => goTo(step)}>
               {text}

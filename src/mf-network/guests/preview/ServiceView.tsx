@@ -5,10 +5,10 @@ import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { usePlanInfo } from '../../data/catalogueHooks';
 import { useGuestTexts } from '../useGuestTexts';
 import { ViewHead } from './ViewHead';
-import { webAddress } from './webAddress';
+import { toWebUrl } from './webAddress';
 
 function Website({ link }: { link: string }) {
-  const href = webAddress(link);
+  const href = toWebUrl(link);
   if (!href) return link;
   return (
     <a href={href} target="_blank" rel="noopener noreferrer">
@@ -26,17 +26,17 @@ export const ServiceView = observer(function ServiceView({ post }: { post: Shari
       ? undefined
       : { serviceId, language: i18n.language.toUpperCase() },
   );
-  const members = plan?.totalAvailability || post.totalAvailability;
+  const memberCount = plan?.totalAvailability || post.totalAvailability;
   return (
     <>
       <ViewHead>{t('SharingPreviewPanel.InfoService.title', { serviceName })}</ViewHead>
       {plan?.description && <p>{plan.description}</p>}
       <ul className="SharingPreview--list">
-        {members > 0 && (
+        {memberCount > 0 && (
           <li>
             <h3>{t('SharingPreviewPanel.InfoService.item.0.title')}</h3>
             {/* Includes the owner. */}
-            <p>{t('SharingPreviewPanel.InfoService.item.0.li', { slots: members + 1 })}</p>
+            <p>{t('SharingPreviewPanel.InfoService.item.0.li', { slots: memberCount + 1 })}</p>
           </li>
         )}
         <li>

@@ -14,9 +14,9 @@ type Step = (typeof STEPS)[number];
  * survives back navigation.
  */
 export function useOpenSharingPreview(): (post: SharingPostHit | null) => void {
-  const write = useUpdateHistoryEntry();
+  const updateHistoryEntry = useUpdateHistoryEntry();
   return (post) =>
-    write(({ state, parameters }) => {
+    updateHistoryEntry(({ state, parameters }) => {
       state[KEY] = post;
       parameters.delete('step');
       if (post) parameters.set('preview', String(post.sharingPostId));

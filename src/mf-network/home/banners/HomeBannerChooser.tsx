@@ -18,22 +18,22 @@ import { OneMillionPromoBanner } from './OneMillionPromoBanner';
 import { kindsToShow, type StoreBannerKind } from './storeBannerKinds';
 import { useBannerData } from './useBannerData';
 
-const LANDING = '/free4ever';
+const FREE4EVER_PATH = '/free4ever';
 
 /** Picks a random banner for the store and keeps it until the user owns the advertised feature. */
-function useStoreBanner(owned: readonly string[] | undefined): StoreBannerKind | undefined {
+function useStoreBanner(ownedFeatures: readonly string[] | undefined): StoreBannerKind | undefined {
   const store = useNetworkStore();
   const isWide = useIsWide();
   const variant = useAbTest().variantOf?.('MV_STORE') ?? 'A';
   const isOn = !isWide && variant !== 'A';
-  const kinds = isOn && owned && store.isRestored ? kindsToShow(owned) : [];
+  const kinds = isOn && ownedFeatures && store.isRestored ? kindsToShow(ownedFeatures) : [];
   const [random] = useState(Math.random);
-  const chosen =
+  const chosenKind =
     kinds.find((kind) => kind === store.currentBanner) ?? kinds[Math.floor(random * kinds.length)];
   useEffect(() => {
-    if (chosen && chosen !== store.currentBanner) void store.chooseBanner(chosen);
-  }, [store, chosen]);
-  return chosen;
+    if (chosenKind && chosenKind !== store.currentBanner) void store.chooseBanner(chosenKind);
+  }, [store, chosenKind]);
+  return chosenKind;
 }
 
 export const HomeBannerChooser = observer(function HomeBannerChooser() {
@@ -43,8 +43,8 @@ export const HomeBannerChooser = observer(function HomeBannerChooser() {
   if (!data) return null;
 
   const { isFreeActivable, isAndroidBrowser, token } = data;
-  if (isFreeActivable && isRouteOpen(LANDING))
-    return <FreeMonthsHomeBanner onClick={() => navigateToUrl(LANDING)} />;
+  if (isFreeActivable && isRouteOpen(FREE4EVER_PATH))
+    return <FreeMonthsHomeBanner onClick={() => navigateToUrl(FREE4EVER_PATH)} />;
   if (storeBanner) return <MVStoreBanner banner={storeBanner} navigateToUrl={navigateToUrl} />;
   if (isAndroidBrowser && lazySettings.ANDROID_APP_PAGE)
     return <AndroidAppBanner address={lazySettings.ANDROID_APP_PAGE} />;

@@ -20,7 +20,7 @@ const pictures = {
 
 interface MVStoreBannerProps {
   banner: StoreBannerKind;
-  navigateToUrl: (address: string) => void;
+  navigateToUrl: (url: string) => void;
 }
 
 export function MVStoreBanner({ banner, navigateToUrl }: MVStoreBannerProps) {

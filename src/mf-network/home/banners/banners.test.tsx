@@ -26,7 +26,7 @@ async function openAs(email: string) {
   return openMicroFrontend(network, '/v2/', { name: '@mivelo/mf-network', basename: '/v2' });
 }
 
-const banners = {
+const bannerTexts = {
   free: 'Get your part for free',
   second: 'To enter your second group',
   sales: /We have reached a milestone!/,
@@ -34,11 +34,11 @@ const banners = {
 };
 
 /** Names of the visible banners, once all responses have arrived. */
-async function shownBanners(): Promise<string[]> {
+async function findVisibleBanners(): Promise<string[]> {
   await screen.findByText('Tv Lovers');
   await waitFor(() => expect(sandbox.requests(`${RETENTION}/promo/get_user_promo`)).not.toEqual([]));
   await sandbox.hasAnswered();
-  return Object.entries(banners).flatMap(([name, text]) => (screen.queryByText(text) ? [name] : []));
+  return Object.entries(bannerTexts).flatMap(([name, text]) => (screen.queryByText(text) ? [name] : []));
 }
 
 it.each([
@@ -59,16 +59,16 @@ it.each([
     '/hasPromoTokenToUse',
     ['free'],
   ],
-])('shows one banner at most: %s', async (_, email, failing, expected) => {
-  if (failing) sandbox.fault({ path: RETENTION + failing, status: 500, times: 99 });
+])('shows one banner at most: %s', async (_, email, failingPath, expected) => {
+  if (failingPath) sandbox.fault({ path: RETENTION + failingPath, status: 500, times: 99 });
   await openAs(email);
-  expect(await shownBanners()).toEqual(expected);
+  expect(await findVisibleBanners()).toEqual(expected);
 });
 
 it('hides banners whose target route is closed', async () => {
   setOpenRoutes([{ path: '/v2' }]);
   await openAs('visitor@mivelo.test');
-  expect(await shownBanners()).toEqual([]);
+  expect(await findVisibleBanners()).toEqual([]);
   expect(screen.queryByText('Invite your friends')).toBeNull();
 });
 
@@ -90,7 +90,7 @@ it('removes an offer when its countdown ends', async () => {
   );
   screen.getByRole('timer');
   await waitFor(() => expect(screen.queryByRole('timer')).toBeNull());
-  expect(screen.queryByText(banners.second)).toBeNull();
+  expect(screen.queryByText(bannerTexts.second)).toBeNull();
   unmount();
 });
 

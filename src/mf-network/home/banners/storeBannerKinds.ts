@@ -11,18 +11,19 @@ const storeBannerKinds = [
 
 export type StoreBannerKind = (typeof storeBannerKinds)[number];
 
-const isForAll = (kind: StoreBannerKind) => kind === 'MV_STORE' || kind === 'PREMIUM';
+const isForWholeStore = (kind: StoreBannerKind) => kind === 'MV_STORE' || kind === 'PREMIUM';
 
-export const storeRoute = (kind: StoreBannerKind): string => (isForAll(kind) ? '/store' : `/store/${kind}`);
+export const storeRoute = (kind: StoreBannerKind): string =>
+  isForWholeStore(kind) ? '/store' : `/store/${kind}`;
 
 /** Number of banners for the whole store. `missingKinds` always includes them. */
 const GENERAL_BANNER_COUNT = 2;
 
-const missingKinds = (owned: readonly string[]): StoreBannerKind[] =>
-  storeBannerKinds.filter((kind) => !owned.includes(kind));
+const missingKinds = (ownedFeatures: readonly string[]): StoreBannerKind[] =>
+  storeBannerKinds.filter((kind) => !ownedFeatures.includes(kind));
 
 /** Banners that apply to the user. None if the user owns all features. */
-export function kindsToShow(owned: readonly string[]): StoreBannerKind[] {
-  const missing = missingKinds(owned);
-  return missing.length > GENERAL_BANNER_COUNT ? missing.filter((kind) => isRouteOpen(storeRoute(kind))) : [];
+export function kindsToShow(ownedFeatures: readonly string[]): StoreBannerKind[] {
+  const kinds = missingKinds(ownedFeatures);
+  return kinds.length > GENERAL_BANNER_COUNT ? kinds.filter((kind) => isRouteOpen(storeRoute(kind))) : [];
 }

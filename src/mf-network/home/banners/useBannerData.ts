@@ -7,14 +7,14 @@ import { PromoTag, type PromoToken } from '@/services/groups/PromoToken';
 import { type UserPromo, userPromoPath } from '../../data/useUserPromo';
 
 /** No Suspense: a failed request only affects the banner that needs it. */
-const settings = {
+const swrOptions = {
   fetcher: fetchRetention,
   suspense: false,
   dedupingInterval: 30_000,
   refreshInterval: 5 * 60_000,
 };
 
-const FREE_MONTHS = userPromoPath(PromoTag.FREE_MONTHS);
+const FREE_MONTHS_PATH = userPromoPath(PromoTag.FREE_MONTHS);
 
 /** Cached across mounts, so that the banner is back immediately after a back navigation. */
 let cachedDevice: Partial<DeviceInfo> | undefined;
@@ -26,16 +26,16 @@ async function loadDevice() {
 
 /** Data that determines the banner. Undefined until each request has succeeded or failed. */
 export function useBannerData() {
-  const free = useSWR<UserPromo | null>(FREE_MONTHS, settings);
-  const token = useSWR<PromoToken | null>('/hasPromoTokenToUse', settings);
+  const freeMonths = useSWR<UserPromo | null>(FREE_MONTHS_PATH, swrOptions);
+  const token = useSWR<PromoToken | null>('/hasPromoTokenToUse', swrOptions);
   const features = useUserStoreFeatures({ suspense: false });
   const [device, setDevice] = useState(cachedDevice);
   useEffect(() => void loadDevice().then(setDevice), []);
 
-  const isAnswered = [free, token, features].every(({ data, error }) => data !== undefined || error);
-  if (!isAnswered || !device) return undefined;
+  const isLoaded = [freeMonths, token, features].every(({ data, error }) => data !== undefined || error);
+  if (!isLoaded || !device) return undefined;
   return {
-    isFreeActivable: free.data?.activable === true,
+    isFreeActivable: freeMonths.data?.activable === true,
     token: token.data ?? undefined,
     /** Undefined if the request failed. */
     owned: features.data?.map(({ tag }) => tag),

@@ -22,7 +22,7 @@ import { useSearchTexts } from '../useSearchTexts';
 import { SearchSection } from './SearchSection';
 
 /** Page for importing the phone's address book. */
-const CONTACTS = '/contacts';
+const CONTACTS_PATH = '/contacts';
 
 /** First results of each kind: groups, contacts and other people. */
 export const SearchAllPage = observer(function SearchAllPage() {
@@ -51,15 +51,15 @@ export const SearchAllPage = observer(function SearchAllPage() {
     return <SearchResultPlaceHolder />;
   }
 
-  const people = (relation: PeopleRelation, found: PersonHit[]) => (
+  const renderPeopleSection = (relation: PeopleRelation, hits: PersonHit[]) => (
     <SearchSection
       title={t(`SearchControls.${relation}`)}
-      more={found.length > 0 ? withQueryParams('/search/people', { q, filters: relation }) : undefined}
+      more={hits.length > 0 ? withQueryParams('/search/people', { q, filters: relation }) : undefined}
     >
-      {found.length > 0 ? (
+      {hits.length > 0 ? (
         <InfiniteList
           name={relation}
-          data={found}
+          data={hits}
           renderItem={({ item }) => (
             <UserCard
               key={item.userId}
@@ -70,7 +70,7 @@ export const SearchAllPage = observer(function SearchAllPage() {
           )}
         />
       ) : (
-        <FindYourFriendsBanner onClick={() => navigateToUrl(CONTACTS)} />
+        <FindYourFriendsBanner onClick={() => navigateToUrl(CONTACTS_PATH)} />
       )}
     </SearchSection>
   );
@@ -93,9 +93,10 @@ export const SearchAllPage = observer(function SearchAllPage() {
           />
         </SearchSection>
       )}
-      {contacts.length > 0 && people('contacts', contacts)}
-      {(phoneBookUsers.length > 0 || isRouteOpen(CONTACTS)) && people('phone_book', phoneBookUsers)}
-      {users.length > 0 && people('platform_users', users)}
+      {contacts.length > 0 && renderPeopleSection('contacts', contacts)}
+      {(phoneBookUsers.length > 0 || isRouteOpen(CONTACTS_PATH)) &&
+        renderPeopleSection('phone_book', phoneBookUsers)}
+      {users.length > 0 && renderPeopleSection('platform_users', users)}
       {modal}
     </>
   );

@@ -21,12 +21,12 @@ export const SearchGroupsPage = observer(function SearchGroupsPage() {
   const { props, marketCountry, setParameters, ...search } = useSearch();
   const filters = allowedValues(search.filters, SEARCH_FILTERS);
   const query = useSearchQuery({ filters });
-  const cards = {
+  const gridProps = {
     read: readHits,
     keep: ({ sharingPostId }: SharingPostHit) => !wasGroupHidden(sharingPostId),
     fallback: <CardSkeletons />,
   };
-  const cardWith =
+  const renderCardWith =
     ({ openGroup, openAdmin }: ReturnType<typeof useOpenGroups>) =>
     ({ item }: { item: SharingPostHit }) => (
       <SharingCardChooser
@@ -56,18 +56,18 @@ export const SearchGroupsPage = observer(function SearchGroupsPage() {
         <CardSkeletons />
       ) : (
         <InfiniteCardGrid<SharingPostHit>
-          {...cards}
+          {...gridProps}
           query={query}
-          renderItem={cardWith(handlers)}
+          renderItem={renderCardWith(handlers)}
           renderEmpty={() => <SearchResultPlaceHolder />}
           end={
             <div className="SearchGroupsPage--end">
               <CreateGroupBanner />
               {/* Full groups follow the open ones. */}
               <InfiniteCardGrid<SharingPostHit>
-                {...cards}
+                {...gridProps}
                 query={withQueryParams(query, { onlyCompleted: true })}
-                renderItem={cardWith(fullGroupHandlers)}
+                renderItem={renderCardWith(fullGroupHandlers)}
               />
             </div>
           }

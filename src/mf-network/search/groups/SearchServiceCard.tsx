@@ -3,7 +3,7 @@ import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { isRouteOpen } from '@/kit/page/openRoutes';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { useIsPublic } from '../../useIsPublic';
 import { useServiceName } from '../../useServiceName';
@@ -20,7 +20,7 @@ export function SearchServiceCard({ name, tag, categories }: SharingService) {
   const category = categories?.[0] ?? '';
   const key = `ServiceCategoryDescription.${category}`;
   const description = t(key as 'ServiceCategoryDescription.music');
-  const rules = address`/rules/${tag}`;
+  const rulesPath = urlPath`/rules/${tag}`;
   return (
     <span className="SearchServiceCard">
       <span className="SearchServiceCard--icon">
@@ -30,13 +30,13 @@ export function SearchServiceCard({ name, tag, categories }: SharingService) {
         <b>{nameOf(name)}</b>
         {description !== key && <small>{description}</small>}
       </span>
-      {isRouteOpen(rules) && (
+      {isRouteOpen(rulesPath) && (
         <MvIconButton
           variant="outlined"
           color="primary"
           className="SearchServiceCard--rules"
           aria-label={t('SearchServiceCard.rules')}
-          onClick={() => (isPublic ? setParameters({ action: rules }) : navigateToUrl(rules))}
+          onClick={() => (isPublic ? setParameters({ action: rulesPath }) : navigateToUrl(rulesPath))}
         >
           ?
         </MvIconButton>

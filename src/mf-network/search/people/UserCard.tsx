@@ -5,7 +5,7 @@ import { addUserTexts } from '@/kit/friends/friendsTexts';
 import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { UserAvatar } from '@/kit/people/UserAvatar';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { Trans } from '@/lib/translation/Trans';
 import type { PersonHit } from '../../data/PersonHit';
 import { useSearchTexts } from '../useSearchTexts';
@@ -23,13 +23,13 @@ export function UserCard({ user, onAvatarClick, onAddIconClick }: UserCardProps)
   const { t: relationText } = useNamespacedTranslation('AddUserModal', addUserTexts);
   const navigateToUrl = useNavigateToUrl();
   const { userId, fullname, imagePath, trust, relation } = user;
-  const profile = address`/profile/${userId}`;
+  const profilePath = urlPath`/profile/${userId}`;
   return (
     <article className="UserCard">
       <div className="UserCard--person">
         <UserAvatar
           fullName={fullname}
-          profileUrl={profile}
+          profileUrl={profilePath}
           profilePictureUrl={imagePath}
           trust={trust}
           size={48}
@@ -37,7 +37,7 @@ export function UserCard({ user, onAvatarClick, onAddIconClick }: UserCardProps)
         />
         <div className="UserCard--names">
           <h3>
-            <HostLink to={profile} navigateToUrl={navigateToUrl}>
+            <HostLink to={profilePath} navigateToUrl={navigateToUrl}>
               {fullname}
             </HostLink>
           </h3>
@@ -65,17 +65,17 @@ function Groups({ userId, groupsInfo }: Pick<PersonHit, 'userId' | 'groupsInfo'>
   const navigateToUrl = useNavigateToUrl();
   const groups = Object.entries(groupsInfo ?? {});
   if (groups.length === 0) return <p className="UserCard--groups">{t('UserCard.noGroup')}</p>;
-  const all = <HostLink to={address`/profile/${userId}/posts`} navigateToUrl={navigateToUrl} />;
+  const allGroupsLink = <HostLink to={urlPath`/profile/${userId}/posts`} navigateToUrl={navigateToUrl} />;
   return (
     <p className="UserCard--groups">
       <Trans
         i18nKey={groups.length === 1 ? 'UserCard.singularGroup' : 'UserCard.pluralGroup'}
         values={{ activeGroups: groups.length }}
-        components={{ 1: all }}
+        components={{ 1: allGroupsLink }}
       />
       {groups.map(([id, title]) => (
         <span key={id}>
-          <HostLink to={address`/post/${id}`} navigateToUrl={navigateToUrl}>
+          <HostLink to={urlPath`/post/${id}`} navigateToUrl={navigateToUrl}>
             {title}
           </HostLink>{' '}
         </span>

@@ -11,7 +11,7 @@ interface AddContact {
    * Returns the person with their relation to the user, even if the contact request was just sent. In the
    * list of contacts, the relation defaults to friend.
    */
-  withRelation: (person: PersonHit, among: PeopleRelation) => PersonHit;
+  withRelation: (person: PersonHit, list: PeopleRelation) => PersonHit;
   modal: ReactNode;
 }
 
@@ -25,10 +25,10 @@ export function useAddContact(): AddContact {
       setUserId(person.userId);
       setOpen(true);
     },
-    withRelation: (person, among) => ({
+    withRelation: (person, list) => ({
       ...person,
       relation:
-        store.relations[person.userId] ?? person.relation ?? (among === 'contacts' ? 'FRIEND' : undefined),
+        store.relations[person.userId] ?? person.relation ?? (list === 'contacts' ? 'FRIEND' : undefined),
     }),
     modal: (
       <AddUserModal

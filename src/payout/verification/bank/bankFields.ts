@@ -1,7 +1,7 @@
 import { matches, OnlyLettersValidator, ruleOf } from '@/kit/fields/rules';
 import type { FormRules } from '@/kit/fields/validate';
 import type { BankNumber } from '@/lib/Money';
-import { rule } from '@/ui/fields/rule';
+import { ruleOptions } from '@/ui/fields/rule';
 
 const IBAN = /^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/;
 
@@ -14,26 +14,26 @@ function isIban(text: string): boolean {
 }
 
 /** Removes the blanks and hyphens that copied numbers often contain. */
-export const plainNumber = (typed: string): string => typed.replace(/[\s\p{Pd}]/gu, '');
+export const plainNumber = (text: string): string => text.replace(/[\s\p{Pd}]/gu, '');
 
 /** Each field is its own validation group, because the fields differ by country. */
-const messageFor = (field: BankNumber | 'accountHolder', message: Parameters<typeof rule>[0]) =>
-  rule(message, [field]);
+const ruleFor = (field: BankNumber | 'accountHolder', message: Parameters<typeof ruleOptions>[0]) =>
+  ruleOptions(message, [field]);
 
 export const bankRules = {
   accountHolder: [
-    OnlyLettersValidator(messageFor('accountHolder', 'EditBankAccountFormData.errors.notAccountHolder')),
+    OnlyLettersValidator(ruleFor('accountHolder', 'EditBankAccountFormData.errors.notAccountHolder')),
   ],
   iban: [
     ruleOf('isIban', (value) => isIban(String(value)))(
-      messageFor('iban', 'EditBankAccountFormData.errors.notIban'),
+      ruleFor('iban', 'EditBankAccountFormData.errors.notIban'),
     ),
   ],
-  sortCode: [matches(/^\d{6}$/, messageFor('sortCode', 'EditBankAccountFormData.errors.notSortCode'))],
+  sortCode: [matches(/^\d{6}$/, ruleFor('sortCode', 'EditBankAccountFormData.errors.notSortCode'))],
   routingNumber: [
-    matches(/^\d{9}$/, messageFor('routingNumber', 'EditBankAccountFormData.errors.notRoutingNumber')),
+    matches(/^\d{9}$/, ruleFor('routingNumber', 'EditBankAccountFormData.errors.notRoutingNumber')),
   ],
   accountNumber: [
-    matches(/^\d{4,17}$/, messageFor('accountNumber', 'EditBankAccountFormData.errors.notAccountNumber')),
+    matches(/^\d{4,17}$/, ruleFor('accountNumber', 'EditBankAccountFormData.errors.notAccountNumber')),
   ],
 } satisfies FormRules;

@@ -2,7 +2,7 @@ import { Translate } from '@/i18n/Translate';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { needs } from '../../FinancialAccount';
+import { isDetailRequired } from '../../FinancialAccount';
 import { DocumentSummaryItem } from '../documents/DocumentSummaryItem';
 import { useFinancialContext, useRequirement } from '../FinancialAccountContext';
 import { SummaryCard } from './SummaryCard';
@@ -47,7 +47,7 @@ export function PersonalDetailsSummary() {
           key={name}
           title={`PersonalDetailsSummary.SummaryItem.${name}`}
           value={values[name]}
-          isNeeded={needs(name, requirement)}
+          isNeeded={isDetailRequired(name, requirement)}
         />
       ))}
       {/* If the details can be edited, the upload buttons are in the form. */}

@@ -34,11 +34,11 @@ export default function UploadDocumentPage({ additional = false }: { additional?
   const leave = useGoBack(`${base}/details`);
   const { text, setParameters } = useParameters();
   const documentType = text('documentType');
-  const [seen, setSeen] = useState('');
+  const [additionalType, setAdditionalType] = useState('');
   const [pictures, setPictures] = useState<{ id?: string; front?: PickedImage; back?: PickedImage }>({});
   const { front, back } = pictures;
 
-  const choose = (type: string) => setParameters({ documentType: type });
+  const selectType = (type: string) => setParameters({ documentType: type });
   const picture = (side: 'front' | 'back', title: TextKey): Step => ({
     name: `upload-${side}`,
     content: (
@@ -46,7 +46,9 @@ export default function UploadDocumentPage({ additional = false }: { additional?
         key={side}
         title={title}
         picture={pictures[side]}
-        onPick={(picked) => setPictures((now) => ({ ...now, [side]: picked, id: crypto.randomUUID() }))}
+        onPick={(picked) =>
+          setPictures((previous) => ({ ...previous, [side]: picked, id: crypto.randomUUID() }))
+        }
       />
     ),
     isReady: pictures[side] !== undefined,
@@ -55,31 +57,37 @@ export default function UploadDocumentPage({ additional = false }: { additional?
     additional
       ? {
           name: 'instructions',
-          content: <UploadDocumentInstructions {...{ marketCountry }} value={seen} onChange={setSeen} />,
-          isReady: seen !== '',
+          content: (
+            <UploadDocumentInstructions
+              {...{ marketCountry }}
+              value={additionalType}
+              onChange={setAdditionalType}
+            />
+          ),
+          isReady: additionalType !== '',
         }
       : {
           name: 'type',
-          content: <UploadDocumentType {...{ marketCountry }} value={documentType} onChange={choose} />,
+          content: <UploadDocumentType {...{ marketCountry }} value={documentType} onChange={selectType} />,
           isReady: documentType !== '',
         },
     { name: 'how', content: <UploadDocumentHow documentType={documentType} />, isReady: true },
     picture('front', additional ? 'UploadDocument.additionalFrontTitle' : 'UploadDocument.frontTitle'),
     picture('back', additional ? 'UploadDocument.additionalBackTitle' : 'UploadDocument.backTitle'),
   ];
-  const last = steps.length - 1;
-  const requested = Math.max(
+  const lastIndex = steps.length - 1;
+  const requestedIndex = Math.max(
     steps.findIndex(({ name }) => name === text('step')),
     0,
   );
   // After a reload the pictures are gone, so the user has to start with the front. The URL is updated, too:
   // otherwise picking the front would immediately open the last step.
-  const index = requested === last && !front ? last - 1 : requested;
+  const index = requestedIndex === lastIndex && !front ? lastIndex - 1 : requestedIndex;
   const { content, isReady } = steps[index] as Step;
-  const go = (to: number) => setParameters({ step: steps[to]?.name });
+  const goToStep = (stepIndex: number) => setParameters({ step: steps[stepIndex]?.name });
   useEffect(() => {
-    if (index !== requested) setParameters({ step: 'upload-front' });
-  }, [index, requested, setParameters]);
+    if (index !== requestedIndex) setParameters({ step: 'upload-front' });
+  }, [index, requestedIndex, setParameters]);
   // The path stays the same, so the router doesn't reset the scroll position.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per step
   useLayoutEffect(() => void window.scrollTo(0, 0), [index]);
@@ -114,15 +122,15 @@ export default function UploadDocumentPage({ additional = false }: { additional?
   return (
     <Screen
       title={<Translate name="UploadDocumentPage.title" />}
-      onBack={() => (index === 0 ? leave() : go(index - 1))}
+      onBack={() => (index === 0 ? leave() : goToStep(index - 1))}
     >
       {content}
       <BottomBar
         variant="success"
         disabled={!isReady}
-        onClick={index === last ? upload : () => go(index + 1)}
+        onClick={index === lastIndex ? upload : () => goToStep(index + 1)}
       >
-        {index === last ? <Translate name="UploadDocument.upload" /> : undefined}
+        {index === lastIndex ? <Translate name="UploadDocument.upload" /> : undefined}
       </BottomBar>
     </Screen>
   );

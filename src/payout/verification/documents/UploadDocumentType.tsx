@@ -12,8 +12,8 @@ interface UploadDocumentTypeProps {
 export function UploadDocumentType({ marketCountry, value, onChange }: UploadDocumentTypeProps) {
   const types = acceptedDocuments(marketCountry);
   // In Italy, only two documents are shown at first, because nearly everyone has one of them.
-  const shown = marketCountry === 'IT' ? 2 : types.length;
-  const others = types.slice(shown);
+  const visibleCount = marketCountry === 'IT' ? 2 : types.length;
+  const moreTypes = types.slice(visibleCount);
   return (
     <>
       <p className="UploadDocumentPage--text">
@@ -22,12 +22,12 @@ export function UploadDocumentType({ marketCountry, value, onChange }: UploadDoc
       <b>
         <Translate name="UploadDocumentType.select" />
       </b>
-      <DocumentChoice types={types.slice(0, shown)} value={value} onChange={onChange} />
-      {others.length > 0 && (
+      <DocumentChoice types={types.slice(0, visibleCount)} value={value} onChange={onChange} />
+      {moreTypes.length > 0 && (
         <FaqList
           faqs={[{ tag: 'others', title: <Translate name="UploadDocumentPage.others" /> }]}
-          open={others.some((type) => type === value) ? 'others' : undefined}
-          renderContent={() => <DocumentChoice types={others} value={value} onChange={onChange} />}
+          open={moreTypes.some((type) => type === value) ? 'others' : undefined}
+          renderContent={() => <DocumentChoice types={moreTypes} value={value} onChange={onChange} />}
         />
       )}
     </>

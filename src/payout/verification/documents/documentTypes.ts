@@ -18,9 +18,9 @@ export type DocumentType =
   | 'ELECTORAL_ID'
   | 'VALIDATE_UK';
 
-const abroad: readonly DocumentType[] = ['PASSPORT', 'DRIVING_LICENSE', 'RESIDENT_PERMIT'];
+const europeanDocuments: readonly DocumentType[] = ['PASSPORT', 'DRIVING_LICENSE', 'RESIDENT_PERMIT'];
 
-const accepted: Readonly<Record<string, readonly DocumentType[]>> = {
+const documentsByMarket: Readonly<Record<string, readonly DocumentType[]>> = {
   IT: [
     'IDENTITY_CARD',
     'DIGITAL_IDENTITY_CARD',
@@ -55,13 +55,13 @@ const accepted: Readonly<Record<string, readonly DocumentType[]>> = {
   ...Object.fromEntries(
     'AT BE BG CY CZ DE DK EE FI FR GR HU IE LT LU MT NL PL PT RO SE SI SK'
       .split(' ')
-      .map((country) => [country, abroad]),
+      .map((country) => [country, europeanDocuments]),
   ),
 };
 
 /** Documents that the payment provider accepts in a market. */
 export const acceptedDocuments = (marketCountry: string): readonly DocumentType[] =>
-  accepted[marketCountry] ?? [];
+  documentsByMarket[marketCountry] ?? [];
 
 /** Documents that users often send although the provider always rejects them. */
 export const refusedDocuments = [

@@ -38,7 +38,7 @@ type Field = keyof typeof providerFields;
 const MAX_AGE = 99;
 
 /** Input attributes of the text fields. Autofill is off for the social security number. */
-const typing = {
+const inputAttributes = {
   firstName: { name: 'first-name', autoComplete: 'given-name' },
   lastName: { name: 'last-name', autoComplete: 'family-name' },
   ssn: { name: 'ssn', autoComplete: 'off', inputMode: 'numeric' },
@@ -48,7 +48,7 @@ const typing = {
 } as const;
 
 /** Converts the form's values to the format of the request. */
-const recordOf = (details: TypedDetails) => ({
+const requestBodyOf = (details: TypedDetails) => ({
   ...details,
   firstName: plainName(details.firstName),
   lastName: plainName(details.lastName),
@@ -64,14 +64,14 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const disabled = requirement?.status !== 'UNVERIFIED';
   const feedback = useFeedback();
 
-  const [typed, setTyped] = useState(() => draft.current ?? detailsOf(personalDetails));
+  const [details, setDetails] = useState(() => draft.current ?? detailsOf(personalDetails));
   // The document rows open other pages, so the input has to survive until the user comes back. Only the
   // social security number is discarded.
   useEffect(() => {
-    draft.current = { ...typed, ssn: '' };
-  }, [typed, draft]);
+    draft.current = { ...details, ssn: '' };
+  }, [details, draft]);
   const groups = groupsFor(marketCountry);
-  const { isValid, errorsOf, form } = useValidation(personalRules, recordOf(typed), { groups });
+  const { isValid, errorsOf, form } = useValidation(personalRules, requestBodyOf(details), { groups });
 
   const submitDetails = useSubmitRequirement('PERSONAL_DETAILS', {
     success: 'EditFinancialDetailsPage.actions.saveFinancialDetails.success',
@@ -82,11 +82,11 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
     },
   });
   const save = useAction(() => {
-    const sent = recordOf(typed);
-    const send = () => FinancialApi.updatePersonalDetails({ ...sent, ssn: sent.ssn || null });
+    const body = requestBodyOf(details);
+    const send = () => FinancialApi.updatePersonalDetails({ ...body, ssn: body.ssn || null });
     // The service never returns the social security number.
     return submitDetails(send, async () =>
-      compareStructural(recordOf(await loadDetails()), { ...sent, ssn: '' }),
+      compareStructural(requestBodyOf(await loadDetails()), { ...body, ssn: '' }),
     );
   });
 
@@ -100,23 +100,23 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   };
 
   /** Validation errors of the input, or else the provider's errors for the field. */
-  const complaints = (field: Field): string[] => {
+  const errorTextsOf = (field: Field): string[] => {
     const fieldErrors = errorsOf(field);
     const fields: readonly string[] = providerFields[field];
-    const refused = requirement?.errors?.filter((error) => fields.includes(error.field)) ?? [];
-    return fieldErrors.length > 0 ? fieldErrors : refused.map(({ code }) => `X ${reasonText(code)}`);
+    const rejections = requirement?.errors?.filter((error) => fields.includes(error.field)) ?? [];
+    return fieldErrors.length > 0 ? fieldErrors : rejections.map(({ code }) => `X ${reasonText(code)}`);
   };
 
-  const field = (name: keyof typeof typing, placeholder?: string) => (
+  const field = (name: keyof typeof inputAttributes, placeholder?: string) => (
     <TextField
-      {...typing[name]}
+      {...inputAttributes[name]}
       label={<Translate name={`EditFinancialDetailsPage.labels.${name}`} />}
-      value={typed[name]}
+      value={details[name]}
       placeholder={placeholder}
-      errors={complaints(name)}
+      errors={errorTextsOf(name)}
       disabled={disabled}
       required
-      onChange={({ target }) => setTyped({ ...typed, [name]: target.value })}
+      onChange={({ target }) => setDetails({ ...details, [name]: target.value })}
     />
   );
 
@@ -138,9 +138,9 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
         {field('lastName')}
         {marketCountry === 'US' && field('ssn', personalDetails.ssnProvided ? '● ● ● ●' : undefined)}
         <BirthdayField
-          value={typed.birthday}
-          onChange={(birthday) => setTyped({ ...typed, birthday })}
-          errors={complaints('birthday')}
+          value={details.birthday}
+          onChange={(birthday) => setDetails({ ...details, birthday })}
+          errors={errorTextsOf('birthday')}
           disabled={disabled}
           fromYear={new Date().getFullYear() - MAX_AGE}
         />

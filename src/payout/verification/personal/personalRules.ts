@@ -7,32 +7,38 @@ import {
 } from '@/kit/fields/rules';
 import type { FormRules } from '@/kit/fields/validate';
 import { isLegalAge } from '@/ui/fields/isLegalAge';
-import { rule } from '@/ui/fields/rule';
+import { ruleOptions } from '@/ui/fields/rule';
 
 const ALL = ['All'];
-const AMERICANS = ['US'];
+const US_ONLY = ['US'];
 
 /** Validation groups for a market. */
 export const groupsFor = (marketCountry: string) => [...ALL, marketCountry];
 
 export const personalRules = {
   firstName: [
-    minLength(1, rule('EditFinancialDetailsData.errors.firstName.isEmpty', ALL)),
-    OnlyLettersValidator(rule('EditFinancialDetailsData.errors.firstName.invalidName', ALL)),
-    norEqualsToValidator('lastName', rule('EditFinancialDetailsData.errors.firstName.equalsLastName', ALL)),
+    minLength(1, ruleOptions('EditFinancialDetailsData.errors.firstName.isEmpty', ALL)),
+    OnlyLettersValidator(ruleOptions('EditFinancialDetailsData.errors.firstName.invalidName', ALL)),
+    norEqualsToValidator(
+      'lastName',
+      ruleOptions('EditFinancialDetailsData.errors.firstName.equalsLastName', ALL),
+    ),
   ],
   lastName: [
-    minLength(1, rule('EditFinancialDetailsData.errors.lastName.isEmpty', ALL)),
-    OnlyLettersValidator(rule('EditFinancialDetailsData.errors.lastName.invalidName', ALL)),
-    norEqualsToValidator('firstName', rule('EditFinancialDetailsData.errors.lastName.equalsFirstname', ALL)),
+    minLength(1, ruleOptions('EditFinancialDetailsData.errors.lastName.isEmpty', ALL)),
+    OnlyLettersValidator(ruleOptions('EditFinancialDetailsData.errors.lastName.invalidName', ALL)),
+    norEqualsToValidator(
+      'firstName',
+      ruleOptions('EditFinancialDetailsData.errors.lastName.equalsFirstname', ALL),
+    ),
   ],
-  birthday: [isLegalAge(rule('EditFinancialDetailsData.errors.birthday.invalidDate', ALL))],
-  address: [minLength(1, rule('EditFinancialDetailsData.errors.address.isEmpty', ALL))],
-  city: [minLength(1, rule('EditFinancialDetailsData.errors.city.isEmpty', ALL))],
-  postalCode: [minLength(1, rule('EditFinancialDetailsData.errors.postalCode.isEmpty', ALL))],
+  birthday: [isLegalAge(ruleOptions('EditFinancialDetailsData.errors.birthday.invalidDate', ALL))],
+  address: [minLength(1, ruleOptions('EditFinancialDetailsData.errors.address.isEmpty', ALL))],
+  city: [minLength(1, ruleOptions('EditFinancialDetailsData.errors.city.isEmpty', ALL))],
+  postalCode: [minLength(1, ruleOptions('EditFinancialDetailsData.errors.postalCode.isEmpty', ALL))],
   ssn: [
-    matches(/^\d+$/, rule('EditFinancialDetailsData.errors.ssn.onlyNumbers', AMERICANS)),
-    minLength(4, rule('EditFinancialDetailsData.errors.ssn.len', AMERICANS)),
-    maxLength(4, rule('EditFinancialDetailsData.errors.ssn.len', AMERICANS)),
+    matches(/^\d+$/, ruleOptions('EditFinancialDetailsData.errors.ssn.onlyNumbers', US_ONLY)),
+    minLength(4, ruleOptions('EditFinancialDetailsData.errors.ssn.len', US_ONLY)),
+    maxLength(4, ruleOptions('EditFinancialDetailsData.errors.ssn.len', US_ONLY)),
   ],
 } satisfies FormRules;

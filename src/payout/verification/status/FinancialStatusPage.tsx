@@ -48,9 +48,11 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
   const { canSkip, skip } = useCareSkip();
   const { user } = UserStore;
 
-  const shown = isUnverified(financialAccount) ? 'UNVERIFIED' : (status as 'PENDING' | 'VERIFIED');
-  const state = ({ UNVERIFIED: 'unverified', PENDING: 'pending', VERIFIED: 'verified' } as const)[shown];
-  const isMissing = shown === 'UNVERIFIED';
+  const shownStatus = isUnverified(financialAccount) ? 'UNVERIFIED' : (status as 'PENDING' | 'VERIFIED');
+  const state = ({ UNVERIFIED: 'unverified', PENDING: 'pending', VERIFIED: 'verified' } as const)[
+    shownStatus
+  ];
+  const isMissing = shownStatus === 'UNVERIFIED';
   const variant = isMissing ? 'error' : 'success';
   const title = <Translate name={`FinancialStatusPage.title.${state}`} />;
   // `FlowTitle` would show a check mark, which is too early while pending.
@@ -76,7 +78,7 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
         <b>{fullNameOf(user)}</b>
         <p className="FinancialStatusPage--status" data-status={state}>
           <Translate name={`FinancialStatusPage.UserInfo.status.${state}`} />
-          <StatusIcon status={shown} />
+          <StatusIcon status={shownStatus} />
         </p>
         {state !== 'pending' && (
           <p className="FinancialStatusPage--description">

@@ -13,6 +13,6 @@ export async function leaveWhenDone(): Promise<void> {
   if (!isRequired()) return;
   await RequirementsStore.fetchRequirements();
   // If the user has already opened the next form, it stays open.
-  const isResting = NavigationStore.route === '/verification/details';
-  if (isRequired() === false && isResting) leaveVerification();
+  const isOnDetails = NavigationStore.route === '/verification/details';
+  if (isRequired() === false && isOnDetails) leaveVerification();
 }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { UserAvatar } from '@/kit/people/UserAvatar';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { Money } from '@/lib/Money';
 import type { ActivatedUser } from '@/services/referral';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -16,7 +16,7 @@ interface FriendRowProps {
 export const FriendRow = observer(function FriendRow({ friend, hasState }: FriendRowProps) {
   const { id, avatar, trust, amount, promoStatus } = friend;
   const fullName = fullNameOf(friend);
-  const profile = address`/profile/${id}`;
+  const profilePath = urlPath`/profile/${id}`;
   const state = hasState && rewardText(friend);
   return (
     <article className="FriendRow" data-status={promoStatus ?? 'PENDING'}>
@@ -25,8 +25,8 @@ export const FriendRow = observer(function FriendRow({ friend, hasState }: Frien
         fullName={fullName}
         profilePictureUrl={avatar}
         trust={trust}
-        profileUrl={profile}
-        onClick={() => NavigationStore.stack(profile)}
+        profileUrl={profilePath}
+        onClick={() => NavigationStore.stack(profilePath)}
       />
       <span className="FriendRow--texts">
         {fullName}

@@ -10,13 +10,13 @@ import { UserAvatarStrip } from '@/ui/people/UserAvatarStrip';
 import { InvitedFriends } from '../InvitedFriends';
 import './ReferralInvitations.css';
 
-const SHOWN = 10;
+const MAX_AVATARS = 10;
 
 /** Also loads the second page if the first one is full, to know whether there are more friends. */
 async function loadFriends(): Promise<void> {
   const { all } = InvitedFriends;
   await all.refresh();
-  if (all.length === SHOWN) await all.getNextPage();
+  if (all.length === MAX_AVATARS) await all.getNextPage();
 }
 
 /** Avatars of the first friends who have signed up. */
@@ -25,7 +25,7 @@ export const ReferralInvitations = observer(function ReferralInvitations() {
   useEffect(() => void loadFriends(), []);
   useOnPageFocus(loadFriends);
 
-  const users = all.data.slice(0, SHOWN).map((one) => ({ ...one, imagePath: one.avatar }));
+  const users = all.data.slice(0, MAX_AVATARS).map((one) => ({ ...one, imagePath: one.avatar }));
   const isKnown = all.isSuccess || all.length > 0;
   return (
     <UserAvatarStrip
@@ -33,7 +33,7 @@ export const ReferralInvitations = observer(function ReferralInvitations() {
       title={
         <Translate
           name="ReferralInvitations.invite"
-          values={{ invites: isKnown ? users.length + (all.length > SHOWN ? '+' : '') : '…' }}
+          values={{ invites: isKnown ? users.length + (all.length > MAX_AVATARS ? '+' : '') : '…' }}
           tags={{ 1: <span className="ReferralInvitations--count" /> }}
         />
       }

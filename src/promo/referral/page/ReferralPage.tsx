@@ -25,7 +25,7 @@ const Amount = observer(function Amount({ of: amount }: { of: MoneyLike }) {
 const amountTag = { 1: <b className="ReferralPage--amount" /> };
 
 /** Opens the share dialog if the URL has the parameter `referralShareModal=1`. */
-function useAddressedDialog(isReady: boolean) {
+function useDialogFromUrl(isReady: boolean) {
   const { text, setParameters } = useParameters();
   const isRequested = isReady && Boolean(Number(text('referralShareModal')));
   useEffect(() => {
@@ -42,7 +42,7 @@ const ReferralPage = observer(function ReferralPage() {
   useEffect(() => dispatchPixel('page-view-referral'), []);
   useOnPageFocus(getReferral);
   const { code, promoAmount, maxPromoBalance } = referral;
-  useAddressedDialog(Boolean(code));
+  useDialogFromUrl(Boolean(code));
 
   // Loaded data stays visible during a refresh, even if the refresh fails.
   if (!code && status.referral !== 'SUCCESS') {

@@ -3,7 +3,7 @@ import type { CSSProperties } from 'react';
 import { CrownIllustration } from '@/icons/CrownIllustration';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { type Currency, Money } from '@/lib/Money';
 import type { LeaderboardRow } from '@/services/referral';
 import { AppLink } from '@/ui/buttons/AppLink';
@@ -30,18 +30,18 @@ const PodiumPlace = observer(function PodiumPlace({ user, currency, size = 40 }:
       <span className="LeaderboardPodium--rank">{rank}</span>
     </>
   );
-  const area = {
+  const pictureProps = {
     className: 'LeaderboardPodium--picture',
     style: { '--size': `${size}px` } as CSSProperties,
   };
   return (
     <>
       {userId ? (
-        <AppLink {...area} to={address`/profile/${userId}`}>
+        <AppLink {...pictureProps} to={urlPath`/profile/${userId}`}>
           {picture}
         </AppLink>
       ) : (
-        <span {...area}>{picture}</span>
+        <span {...pictureProps}>{picture}</span>
       )}
       <b>{[...name].slice(0, NAME_LENGTH).join('')}</b>
       <span>{Money.toString({ value: score, currency })}</span>
@@ -56,8 +56,8 @@ interface LeaderboardPodiumProps {
 
 /** The top three users. Places without a user stay empty. */
 export function LeaderboardPodium({ users = [], currency }: LeaderboardPodiumProps) {
-  const best = [...users].sort((a, b) => b.score - a.score).slice(0, PLACES);
-  const places = Array.from({ length: PLACES }, (_, index) => best[index] ?? emptyPlace(index + 1));
+  const topUsers = [...users].sort((a, b) => b.score - a.score).slice(0, PLACES);
+  const places = Array.from({ length: PLACES }, (_, index) => topUsers[index] ?? emptyPlace(index + 1));
   return (
     <ol className="LeaderboardPodium">
       {places.map((user, index) => (

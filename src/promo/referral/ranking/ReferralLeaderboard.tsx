@@ -7,7 +7,7 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { UserAvatar } from '@/kit/people/UserAvatar';
 import { TabStrip } from '@/kit/tabs/TabStrip';
-import { address } from '@/lib/address';
+import { urlPath } from '@/lib/address';
 import { type Currency, Money } from '@/lib/Money';
 import type { LeaderboardTimeFrame } from '@/services/referral';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -38,23 +38,23 @@ const LeaderboardList = observer(function LeaderboardList({ timeFrame, currency 
       <LeaderboardPodium users={leaders} currency={currency} />
       {leaders.length === 0 && <Translate name="ReferralLeaderboard.empty" component="p" />}
       <ol>
-        {leaders.map((one, index) => {
-          const profile = address`/profile/${one.userId}`;
-          const fullName = fullNameOf(one);
+        {leaders.map((leader, index) => {
+          const profilePath = urlPath`/profile/${leader.userId}`;
+          const fullName = fullNameOf(leader);
           return (
-            <li key={one.userId}>
+            <li key={leader.userId}>
               <UserAvatar
                 size={50}
                 fullName={fullName}
-                profilePictureUrl={one.urlImage}
-                trust={one.trust}
-                profileUrl={profile}
-                onClick={() => NavigationStore.stack(profile)}
+                profilePictureUrl={leader.urlImage}
+                trust={leader.trust}
+                profileUrl={profilePath}
+                onClick={() => NavigationStore.stack(profilePath)}
               />
               <span>
                 {index + 1}. {fullName}
               </span>
-              <b>{Money.toString({ value: one.score, currency })}</b>
+              <b>{Money.toString({ value: leader.score, currency })}</b>
             </li>
           );
         })}

@@ -6,7 +6,7 @@ import { useVariant } from '@/kit/experiments/Experiment';
 import { Money } from '@/lib/Money';
 import { lazySettings } from '@/services/lazySettings';
 import type { LeaderboardRow } from '@/services/referral';
-import { expiryOf, session } from '@/services/session';
+import { session, tokenExpiry } from '@/services/session';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -56,7 +56,7 @@ const Offer = observer(function Offer({ leaders }: { leaders: readonly Leaderboa
 
 function record(): void {
   const { id } = UserStore.user;
-  const expiry = expiryOf(session.token);
+  const expiry = tokenExpiry(session.token);
   if (id && expiry) recordAppearance(id, expiry).catch(console.warn);
 }
 

@@ -11,7 +11,7 @@ interface Appearances {
   appearances: number[];
 }
 
-async function read(): Promise<Appearances[]> {
+async function readAppearances(): Promise<Appearances[]> {
   const stored = await JsonStorage.get<unknown>(KEY).catch(() => undefined);
   return Array.isArray(stored) ? stored : [];
 }
@@ -21,12 +21,12 @@ const sessionsOf = (all: readonly Appearances[], userId: number): number[] =>
 
 /** The dialog opens once per session, and at most three times per user on each device. */
 export async function mayAppear(userId: number, session: number): Promise<boolean> {
-  const sessions = sessionsOf(await read(), userId);
+  const sessions = sessionsOf(await readAppearances(), userId);
   return sessions.length < MAX_APPEARANCES && !sessions.includes(session);
 }
 
 export async function recordAppearance(userId: number, session: number): Promise<void> {
-  const all = await read();
+  const all = await readAppearances();
   const appearances = [...new Set([...sessionsOf(all, userId), session])];
   await JsonStorage.set(KEY, [...all.filter(({ id }) => id !== userId), { id: userId, appearances }]);
 }

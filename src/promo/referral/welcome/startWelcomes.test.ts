@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
-import { expiryOf, session } from '@/services/session';
+import { session, tokenExpiry } from '@/services/session';
 import { forgetInvitation, inviterOf } from '@/stores/friendInvitation';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -11,10 +11,10 @@ import { recordAppearance } from './appearances';
 import { startWelcomes } from './startWelcomes';
 
 const sandbox = useSandbox();
-const SHOWN = 'referral_admin_modal_total_appearances';
-const INVITED = 'referral_joiner_welcome_modal_conditions';
+const APPEARANCES_KEY = 'referral_admin_modal_total_appearances';
+const INVITATIONS_KEY = 'referral_joiner_welcome_modal_conditions';
 
-async function enter(email: string) {
+async function openHome(email: string) {
   await sandbox.signIn(email);
   await Promise.all([UserStore.getUserInfo(), UserStore.getConfigurations()]);
   NavigationStore.set('route', '/home/full');
@@ -23,7 +23,7 @@ async function enter(email: string) {
 const dialogs = ['referralWelcome', 'referralJoinerWelcome'] as const;
 
 /** Returns the dialog that has opened, if any. */
-async function opened(): Promise<string | undefined> {
+async function findOpenedDialog(): Promise<string | undefined> {
   await startWelcomes();
   await promptOpens(() => !ModalStore.isEveryIdle);
   return dialogs.find((name) => ModalStore.isPending(name));
@@ -34,15 +34,15 @@ beforeEach(() => {
   ModalStore.reset();
 });
 afterEach(async () => {
-  await Promise.all([JsonStorage.remove(SHOWN), JsonStorage.remove(INVITED)]);
+  await Promise.all([JsonStorage.remove(APPEARANCES_KEY), JsonStorage.remove(INVITATIONS_KEY)]);
 });
 
 it.each([
   ['shares', 'inviter@mivelo.test', 'referralWelcome'],
   ['has no group', 'visitor@mivelo.test', undefined],
 ])('suggests inviting friends only to users with a group: a user who %s', async (_who, email, expected) => {
-  await enter(email);
-  expect(await opened()).toBe(expected);
+  await openHome(email);
+  expect(await findOpenedDialog()).toBe(expected);
 });
 
 it.each([
@@ -50,49 +50,51 @@ it.each([
   ['outside the home page', () => NavigationStore.set('route', '/post/7')],
   ['if the session token is invalid', () => session.setToken('a.b.c')],
 ])('opens nothing %s', async (_where, arrange) => {
-  await enter('inviter@mivelo.test');
+  await openHome('inviter@mivelo.test');
   arrange();
-  expect(await opened()).toBeUndefined();
+  expect(await findOpenedDialog()).toBeUndefined();
 });
 
 it('suggests inviting friends three times per user, and once per session', async () => {
-  await enter('inviter@mivelo.test');
+  await openHome('inviter@mivelo.test');
   const { id } = UserStore.user;
-  const expiry = expiryOf(session.token) ?? 0;
+  const expiry = tokenExpiry(session.token) ?? 0;
   await recordAppearance(Number(id), expiry);
-  expect(await opened()).toBeUndefined();
+  expect(await findOpenedDialog()).toBeUndefined();
 
-  await JsonStorage.set(SHOWN, [{ id, appearances: [1, 2] }]);
-  expect(await opened()).toBe('referralWelcome');
+  await JsonStorage.set(APPEARANCES_KEY, [{ id, appearances: [1, 2] }]);
+  expect(await findOpenedDialog()).toBe('referralWelcome');
   ModalStore.reset();
   await recordAppearance(Number(id), 3);
-  expect(await opened()).toBeUndefined();
+  expect(await findOpenedDialog()).toBeUndefined();
 
-  await enter('rival@mivelo.test');
-  expect(await opened()).toBe('referralWelcome');
+  await openHome('rival@mivelo.test');
+  expect(await findOpenedDialog()).toBe('referralWelcome');
 });
 
 it('welcomes an invited user once, even if the e-mail address differs in case', async () => {
   const invitation = { email: 'Invited@Mivelo.test', value: { promoCode: 'MARCO-102' } };
-  const other = { email: 'other@mivelo.test', value: { promoCode: 'OLIVIA' } };
-  await JsonStorage.set(INVITED, [other, invitation]);
-  await enter('invited@mivelo.test');
-  expect(await opened()).toBe('referralJoinerWelcome');
+  const otherInvitation = { email: 'other@mivelo.test', value: { promoCode: 'OLIVIA' } };
+  await JsonStorage.set(INVITATIONS_KEY, [otherInvitation, invitation]);
+  await openHome('invited@mivelo.test');
+  expect(await findOpenedDialog()).toBe('referralJoinerWelcome');
   expect(ModalStore.params.referralJoinerWelcome).toEqual({ invitation });
 
   ModalStore.reset();
   await forgetInvitation(invitation.email);
-  expect(await opened()).toBeUndefined();
-  expect(await JsonStorage.get(INVITED)).toEqual([other]);
+  expect(await findOpenedDialog()).toBeUndefined();
+  expect(await JsonStorage.get(INVITATIONS_KEY)).toEqual([otherInvitation]);
 });
 
 it('doesn’t promise a voucher that was already used for the first share', async () => {
-  await JsonStorage.set(INVITED, [{ email: 'invited@mivelo.test', value: { promoCode: 'MARCO-102' } }]);
-  await enter('invited@mivelo.test');
+  await JsonStorage.set(INVITATIONS_KEY, [
+    { email: 'invited@mivelo.test', value: { promoCode: 'MARCO-102' } },
+  ]);
+  await openHome('invited@mivelo.test');
   UserStore.set('user.postJoined', 1);
-  await JsonStorage.set(SHOWN, [{ id: UserStore.user.id, appearances: [1, 2, 3] }]);
-  expect(await opened()).toBeUndefined();
-  expect(await JsonStorage.get(INVITED)).toEqual([]);
+  await JsonStorage.set(APPEARANCES_KEY, [{ id: UserStore.user.id, appearances: [1, 2, 3] }]);
+  expect(await findOpenedDialog()).toBeUndefined();
+  expect(await JsonStorage.get(INVITATIONS_KEY)).toEqual([]);
 });
 
 it.each([

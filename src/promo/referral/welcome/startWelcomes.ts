@@ -1,6 +1,6 @@
 import { queuePrompt } from '@/device/promptQueue';
 import { latestOnly } from '@/lib/latestOnly';
-import { expiryOf, session } from '@/services/session';
+import { session, tokenExpiry } from '@/services/session';
 import { findInvitation, forgetInvitation } from '@/stores/friendInvitation';
 import { ModalStore } from '@/stores/ModalStore';
 import { WalletStore } from '@/stores/money/WalletStore';
@@ -26,7 +26,7 @@ const loadReward = async () => (await UserStore.getReferral()) || WalletStore.ge
 export async function startWelcomes(): Promise<void> {
   const isCurrent = latestOnly().start();
   const { id, email } = UserStore.user;
-  const expiry = expiryOf(session.token);
+  const expiry = tokenExpiry(session.token);
 
   const invitation = email ? await findInvitation(email) : undefined;
   if (invitation && !invitation.value.amount) await WalletStore.getBalance();

@@ -1,7 +1,7 @@
 import wasm from '@jsquash/webp/codec/dec/webp_dec.wasm?url';
 import decode, { init } from '@jsquash/webp/decode';
 
-const started = init({ locateFile: () => wasm });
+const initialization = init({ locateFile: () => wasm });
 
 export class WebpDecoder {
   #canvas = document.createElement('canvas');
@@ -12,7 +12,7 @@ export class WebpDecoder {
 
   /** Resizes the canvas to the image and draws it. */
   async webpToSdl(bytes: Uint8Array<ArrayBuffer>): Promise<void> {
-    await started;
+    await initialization;
     const picture = await decode(bytes.buffer);
     this.#canvas.width = picture.width;
     this.#canvas.height = picture.height;

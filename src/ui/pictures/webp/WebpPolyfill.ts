@@ -8,11 +8,11 @@ const reasonOf = (failure: unknown) => (failure instanceof Error ? failure.messa
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-async function loadBinaryData(address: string): Promise<Uint8Array<ArrayBuffer>> {
-  const reply = await fetch(address, { headers: { 'X-Requested-With': 'xhr' } }).catch(() => undefined);
-  if (reply?.status !== 200)
-    throw new Error(`failed to load binary data, code "${reply?.status ?? 0}" from "${address}"`);
-  return new Uint8Array(await reply.arrayBuffer());
+async function loadBinaryData(url: string): Promise<Uint8Array<ArrayBuffer>> {
+  const response = await fetch(url, { headers: { 'X-Requested-With': 'xhr' } }).catch(() => undefined);
+  if (response?.status !== 200)
+    throw new Error(`failed to load binary data, code "${response?.status ?? 0}" from "${url}"`);
+  return new Uint8Array(await response.arrayBuffer());
 }
 
 /** Replaces WebP images with decoded ones, for web views without WebP support. */
@@ -41,14 +41,14 @@ export class WebpPolyfill {
 
   async polyfillImage(image: HTMLImageElement): Promise<void> {
     if ((await this.webpSupport) || !this.detectWebpImage(image)) return;
-    const address = image.src;
+    const url = image.src;
     try {
-      const picture = this.cache.get(address) ?? (await this.decode(await loadBinaryData(address)));
-      this.cache.set(address, picture);
+      const dataUrl = this.cache.get(url) ?? (await this.decode(await loadBinaryData(url)));
+      this.cache.set(url, dataUrl);
       // The source may have changed during the download.
-      if (image.src === address) image.src = picture;
+      if (image.src === url) image.src = dataUrl;
     } catch (failure) {
-      throw new WebpPolyfillError(`failed to polyfill image "${address}": ${reasonOf(failure)}`);
+      throw new WebpPolyfillError(`failed to polyfill image "${url}": ${reasonOf(failure)}`);
     }
   }
 
@@ -56,9 +56,9 @@ export class WebpPolyfill {
   async polyfillDocument({ document: page = document } = {}): Promise<null | undefined> {
     if (await this.webpSupport) return null;
     for (const image of page.querySelectorAll('img')) {
-      const address = image.src;
+      const url = image.src;
       await this.polyfillImage(image).catch((failure: unknown) => {
-        throw new WebpPolyfillError(`webp image polyfill failed for url "${address}": ${failure}`);
+        throw new WebpPolyfillError(`webp image polyfill failed for url "${url}": ${failure}`);
       });
     }
     return undefined;

@@ -8,12 +8,12 @@ const samples = [
   'data:image/webp;base64,UklGRhgAAABXRUJQVlA4TAsAAAAvAQAAAAfQ//73v/+BiOh/AAA=',
 ];
 
-const canShow = (address: string) =>
+const canShow = (url: string) =>
   new Promise<boolean>((resolve) => {
     const image = new Image();
     image.onload = () => resolve(true);
     image.onerror = () => resolve(false);
-    image.src = address;
+    image.src = url;
   });
 
 const detectWebpSupport = async (): Promise<boolean> =>

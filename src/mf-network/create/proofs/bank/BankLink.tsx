@@ -39,10 +39,10 @@ function BankPage({ address, onFailure }: BankPageProps) {
 export function BankLink({ state, leave }: BankLinking) {
   const { t } = useProofTexts();
   const isWaiting = state.phase === 'bank' || state.phase === 'import';
-  const shown = useLastValue(isWaiting ? state : undefined);
-  const address = shown?.phase === 'bank' ? shown.address : undefined;
+  const lastState = useLastValue(isWaiting ? state : undefined);
+  const bankUrl = lastState?.phase === 'bank' ? lastState.address : undefined;
 
-  if (address && isNative()) {
+  if (bankUrl && isNative()) {
     return (
       <ResponsiveDialog
         open={isWaiting}
@@ -59,7 +59,7 @@ export function BankLink({ state, leave }: BankLinking) {
           </MvIconButton>
         }
       >
-        <BankPage address={address} onFailure={() => leave('BUILD_LINK')} />
+        <BankPage address={bankUrl} onFailure={() => leave('BUILD_LINK')} />
       </ResponsiveDialog>
     );
   }
@@ -67,9 +67,9 @@ export function BankLink({ state, leave }: BankLinking) {
     <ResponsiveDialog open={isWaiting} onClose={() => leave()}>
       <div className="BankLink">
         <Spinner size={50} />
-        <h2>{t(`BankTransactionFlow.${shown?.phase === 'import' ? 'importing' : 'atBank'}`)}</h2>
-        {address && (
-          <a href={address} target="_blank" rel="noopener">
+        <h2>{t(`BankTransactionFlow.${lastState?.phase === 'import' ? 'importing' : 'atBank'}`)}</h2>
+        {bankUrl && (
+          <a href={bankUrl} target="_blank" rel="noopener">
             {t('BankTransactionFlow.open')}
           </a>
         )}

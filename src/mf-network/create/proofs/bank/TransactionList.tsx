@@ -23,7 +23,7 @@ const dayOf = (valueDate: string): string => valueDate.slice(0, 10).split('-').r
 const withAmount = (transactions: readonly BankTransaction[]) =>
   transactions.filter(({ transactionAmount }) => transactionAmount?.amount);
 
-function rowOf(transaction: BankTransaction, from: string | undefined) {
+function rowOf(transaction: BankTransaction, dateText: string | undefined) {
   const { id, transactionAmount, creditorName, debtorName, remittanceInformationUnstructured } = transaction;
   const amount = Number(transactionAmount.amount);
   return {
@@ -32,7 +32,7 @@ function rowOf(transaction: BankTransaction, from: string | undefined) {
     external: (
       <span className="BankTransaction--amount" data-received={amount > 0 || undefined}>
         {signedAmount(transactionAmount)}
-        {from && <small>{from}</small>}
+        {dateText && <small>{dateText}</small>}
       </span>
     ),
   };
@@ -51,8 +51,11 @@ export function TransactionList({ path, chosen, onChoose }: TransactionListProps
     read: withAmount,
   });
   const end = useEndReached({ count: data.length, onEndReached });
-  const rows = data.map((one) =>
-    rowOf(one, one.valueDate && t('BankTransactions.from', { date: dayOf(one.valueDate) })),
+  const rows = data.map((transaction) =>
+    rowOf(
+      transaction,
+      transaction.valueDate && t('BankTransactions.from', { date: dayOf(transaction.valueDate) }),
+    ),
   );
   return (
     <div className="BankChooser--list">

@@ -1,4 +1,4 @@
-import { address, appUrl, withQuery } from '@/lib/address';
+import { appUrl, urlPath, withQuery } from '@/lib/address';
 import { fetchFinancial } from '@/services/fetchers';
 
 export interface Bank {
@@ -25,12 +25,12 @@ export interface BankRedirect {
   details: string;
 }
 
-const post = <Reply>(path: string, body?: object) =>
-  fetchFinancial<Reply>(path, { method: 'POST', body: JSON.stringify(body) });
+const post = <ResponseData>(path: string, body?: object) =>
+  fetchFinancial<ResponseData>(path, { method: 'POST', body: JSON.stringify(body) });
 
 /** The API may return null for countries without banks. */
 export async function fetchBanks(country: string): Promise<Bank[]> {
-  const path = address`/nordigen/getCountryBankAccounts?country=${country}`;
+  const path = urlPath`/nordigen/getCountryBankAccounts?country=${country}`;
   const banks = await fetchFinancial<Bank[] | null>(path);
   return (banks ?? []).filter(({ name }) => name);
 }
@@ -39,13 +39,13 @@ export async function fetchBanks(country: string): Promise<Bank[]> {
 export const buildLink = (institutionId: string) =>
   post<string>('/nordigen/buildLink', { redirectUrl: appUrl('nordigen-fallback'), institutionId });
 
-export const startImport = (ref: string) => post(address`/nordigen/startImportTransactions/${ref}`);
+export const startImport = (ref: string) => post(urlPath`/nordigen/startImportTransactions/${ref}`);
 
 export const reportFallback = ({ ref, error, details }: BankRedirect) =>
   post('/nordigen/fallback', { error, refId: ref, details });
 
 export const fetchImportStatus = (ref: string, time: number) =>
-  fetchFinancial<string>(address`/nordigen/checkImportTransactions/${ref}?time=${time}`);
+  fetchFinancial<string>(urlPath`/nordigen/checkImportTransactions/${ref}?time=${time}`);
 
 /** Path of an account's transactions, or of the search in them. */
 export const transactionsPath = (ref: string, searchText: string): string =>

@@ -24,7 +24,7 @@ async function goToBank() {
   const states: BankState[] = [];
   let isClosed = false;
   const page = {
-    navigate: vi.fn((_address: string) => true),
+    navigate: vi.fn((_url: string) => true),
     close: () => {
       isClosed = true;
     },

@@ -10,7 +10,7 @@ export type BankFailure = 'BUILD_LINK' | 'IMPORT_TRANSACTIONS' | 'NO_TRANSACTION
 
 export type BankState =
   | { phase: 'idle'; failure?: BankFailure }
-  /** `address` is the URL of the bank's page. Undefined if a popup shows the page. */
+  /** `bankUrl` is the URL of the bank's page. Undefined if a popup shows the page. */
   | { phase: 'bank'; address?: string }
   | { phase: 'import' }
   /** `ref` identifies the imported transactions. */
@@ -55,7 +55,7 @@ const beginImport = (ref: string) =>
   confirmChange(startImport(ref), async () => Boolean(await fetchImportStatus(ref, Date.now())));
 
 async function waitForImport(ref: string, signal: AbortSignal): Promise<BankState> {
-  const results: Record<string, BankState> = {
+  const finalStates: Record<string, BankState> = {
     SUCCESS: { phase: 'imported', ref },
     FAILED: { phase: 'idle', failure: 'IMPORT_TRANSACTIONS' },
     NO_TRANSACTIONS: { phase: 'idle', failure: 'NO_TRANSACTIONS' },
@@ -63,8 +63,8 @@ async function waitForImport(ref: string, signal: AbortSignal): Promise<BankStat
   const time = Date.now();
   while (!signal.aborted) {
     const [, status = ''] = await toResult(fetchImportStatus(ref, time));
-    const result = results[status];
-    if (result) return result;
+    const finalState = finalStates[status];
+    if (finalState) return finalState;
     await sleep(PAUSE_MS);
   }
   return { phase: 'idle' };
@@ -81,22 +81,22 @@ export async function connectBank({ institutionId, page, show, signal }: BankCon
   signal.addEventListener('abort', () => page?.close());
 
   update({ phase: 'bank' });
-  const [, address = ''] = await toResult(buildLink(institutionId));
+  const [, bankUrl = ''] = await toResult(buildLink(institutionId));
   if (signal.aborted) return;
-  if (!regexTable.link.test(address)) {
+  if (!regexTable.link.test(bankUrl)) {
     page?.close();
     update({ phase: 'idle', failure: 'BUILD_LINK' });
     return;
   }
   const redirect = waitForRedirect({ institutionId, page, show: update, signal });
-  if (page?.navigate(address)) {
+  if (page?.navigate(bankUrl)) {
     const watch = setInterval(() => {
       if (!signal.aborted && !page.isClosed()) return;
       clearInterval(watch);
       // After the redirect, the import continues without the popup.
       if (phase === 'bank') update({ phase: 'idle' });
     }, WATCH_MS);
-  } else update({ phase: 'bank', address });
+  } else update({ phase: 'bank', address: bankUrl });
 
   const ref = await redirect;
   page?.close();

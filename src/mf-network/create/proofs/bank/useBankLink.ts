@@ -4,7 +4,7 @@ import { isNative } from '@/device/platform';
 import { useProofTexts, useReportFailure } from '../useProofTexts';
 import { type BankFailure, type BankState, connectBank } from './connectBank';
 
-const FEATURES = 'popup,width=600,height=600';
+const WINDOW_FEATURES = 'popup,width=600,height=600';
 
 /** Connects a bank account. A new connection cancels the previous one. */
 export function useBankLink() {
@@ -15,9 +15,9 @@ export function useBankLink() {
 
   useEffect(() => () => connection.current?.abort(), []);
 
-  const show = (next: BankState) => {
-    setState(next);
-    if (next.phase === 'idle' && next.failure) showError(next.failure);
+  const show = (newState: BankState) => {
+    setState(newState);
+    if (newState.phase === 'idle' && newState.failure) showError(newState.failure);
   };
 
   const leave = (failure?: BankFailure) => {
@@ -30,7 +30,7 @@ export function useBankLink() {
     leave();
     const control = new AbortController();
     connection.current = control;
-    const page = isNative() ? undefined : openWindow(t('BankTransactionFlow.opening'), FEATURES);
+    const page = isNative() ? undefined : openWindow(t('BankTransactionFlow.opening'), WINDOW_FEATURES);
     void connectBank({ institutionId, page, show, signal: control.signal });
   };
 
