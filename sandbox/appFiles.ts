@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import type { Context } from 'hono';
 import { buildSettings } from '../settings.config.ts';
-import type { Env } from './env.ts';
+import type { Env } from './http.ts';
 import { injectShell } from './phone/injectShell.ts';
 
 const TYPES: Record<string, string> = {

@@ -1,5 +1,5 @@
 import { createMiddleware } from 'hono/factory';
-import type { Env } from './env.ts';
+import type { Env } from './http.ts';
 import { refuse } from './refuse.ts';
 import { state } from './state.ts';
 

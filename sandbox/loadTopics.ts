@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from './env.ts';
+import type { Env } from './http.ts';
 
 /** Combines all routes that the files of a service's folder export. */
 export function loadTopics(files: Record<string, object>): Hono<Env> {

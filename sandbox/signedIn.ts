@@ -1,6 +1,6 @@
 import type { HonoRequest } from 'hono';
 import { createMiddleware } from 'hono/factory';
-import type { Env } from './env.ts';
+import type { Env } from './http.ts';
 import { refuse } from './refuse.ts';
 import type { Account } from './seeds/accounts.ts';
 import { state } from './state.ts';

@@ -1,7 +1,7 @@
 import type { Http2Bindings, HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Hono } from 'hono';
-import type { Env } from './env.ts';
+import type { Env } from './http.ts';
 
 /** Handles requests from a real socket. Breaks the connection if the response is `Response.error()`. */
 export const socketFetch =

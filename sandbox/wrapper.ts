@@ -1,4 +1,4 @@
-import { fieldsOf } from './env.ts';
+import { fieldsOf } from './http.ts';
 
 /** Parses the form field `wrapper`: the title and description of a group, as JSON. */
 export async function readWrapper(wrapper: File | string | undefined) {

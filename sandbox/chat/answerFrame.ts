@@ -52,8 +52,8 @@ function messengers(group: Group): ResponseMessage {
 }
 
 /**
- * Handlers by frame type. The returned value is sent to the client alone; `broadcast` sends to everyone in the
- * chat.
+ * Handlers by frame type. The returned value is sent to the client alone; `broadcast` sends to everyone in
+ * the chat.
  */
 const handlers: Record<string, FrameHandler> = {
   JoinChat(_request, group, connection) {

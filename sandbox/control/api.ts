@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { dropConnections } from '../chat/rooms.ts';
-import { type Env, emptyResponse, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../http.ts';
 import { refuse } from '../refuse.ts';
 import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import type { Fault } from '../seeds/control.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse } from '../env.ts';
+import { type Env, emptyResponse } from '../http.ts';
 import { runCampaigns, runningCampaigns } from '../world/campaigns.ts';
 
 export const campaignControl = new Hono<Env>()

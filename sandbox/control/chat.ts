@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { dropConnections } from '../chat/rooms.ts';
-import { type Env, emptyResponse, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../http.ts';
 import { refuse } from '../refuse.ts';
 import type { ChatMode } from '../seeds/chat.ts';
 import { livelyChat } from '../seeds/chatTexts.ts';

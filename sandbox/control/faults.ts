@@ -1,6 +1,6 @@
 import { createMiddleware } from 'hono/factory';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import type { Env } from '../env.ts';
+import type { Env } from '../http.ts';
 import type { Fault } from '../seeds/control.ts';
 import { state } from '../state.ts';
 

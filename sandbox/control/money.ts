@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../http.ts';
 import { transactionsOf } from '../money/ledger.ts';
 import { money } from '../money/money.ts';
 import { answerRefund } from '../money/refunds.ts';

@@ -3,16 +3,17 @@ const time = (at) => new Date(at).toLocaleTimeString('en-GB');
 
 /** Creates an element. Its text may come from users, so it is never parsed as HTML. */
 function element(name, { text, ...properties } = {}, ...children) {
-  const made = Object.assign(document.createElement(name), properties);
-  made.append(...(text === undefined ? [] : [String(text)]), ...children);
-  return made;
+  const node = Object.assign(document.createElement(name), properties);
+  node.append(...(text === undefined ? [] : [String(text)]), ...children);
+  return node;
 }
 
 async function call(path, method = 'GET', body = undefined) {
-  const reply = await fetch(`/_sandbox/api/${path}`, { method, body: body && JSON.stringify(body) });
-  const answer = await reply.json();
-  if (!reply.ok) throw new Error(answer.message);
-  return answer;
+  const response = await fetch(`/_sandbox/api/${path}`, { method, body: body && JSON.stringify(body) });
+  const text = await response.text();
+  const data = text ? JSON.parse(text) : undefined;
+  if (!response.ok) throw new Error(data?.message);
+  return data;
 }
 
 let noticeTimer;
@@ -27,23 +28,23 @@ async function copy(text) {
   showNotice(`Copied: ${text}`);
 }
 
-const shown = {};
+const renderedLists = {};
 /** Renders a list only if it has changed, to preserve open details and selected text. */
 function drawList(id, items, draw) {
   const content = JSON.stringify(items);
-  if (shown[id] === content) return;
-  shown[id] = content;
+  if (renderedLists[id] === content) return;
+  renderedLists[id] = content;
   find(id).replaceChildren(...items.map(draw));
 }
 
 function drawCase({ name, email, what }) {
-  const address = `/_sandbox/try/${encodeURIComponent(name)}?lang=${find('language').value}`;
-  const onPhone = element('a', { href: `${address}&on=phone`, className: 'button small', text: 'Phone' });
+  const url = `/_sandbox/try/${encodeURIComponent(name)}?lang=${find('language').value}`;
+  const onPhone = element('a', { href: `${url}&on=phone`, className: 'button small', text: 'Phone' });
   onPhone.setAttribute('aria-label', `${what}, as on a phone`);
   return element(
     'li',
     {},
-    element('a', { href: address, text: what }),
+    element('a', { href: url, text: what }),
     element('span', { text: `${name} · ${email?.split('@')[0] ?? 'guest'}` }),
     onPhone,
   );

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../env.ts';
+import type { Env } from '../http.ts';
 import { disablePhoneView, enablePhoneView } from '../phone/injectShell.ts';
 import operator from './operator.js?raw';
 import styles from './page.css?raw';

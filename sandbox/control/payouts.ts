@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../http.ts';
 import { payOutAutomatically } from '../money/payouts.ts';
 import { testAccounts } from '../outside/testAccounts.ts';
 import { verificationCodes } from '../outside/verificationCodes.ts';

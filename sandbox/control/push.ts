@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../env.ts';
+import type { Env } from '../http.ts';
 import { type PushMessage, push } from '../push/devices.ts';
 import { refuse } from '../refuse.ts';
 import { state } from '../state.ts';

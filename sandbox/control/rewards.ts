@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse, fieldsOf } from '../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../http.ts';
 import { rewardsOf } from '../money/referralRewards.ts';
 import { refuse } from '../refuse.ts';
 import { fullName } from '../shapes/people.ts';

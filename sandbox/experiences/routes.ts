@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../env.ts';
+import type { Env } from '../http.ts';
 import script from './mount.js?raw';
 import page from './page.html?raw';
 

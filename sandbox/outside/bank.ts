@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
-import type { Env } from '../env.ts';
+import type { Env } from '../http.ts';
 import { refuse } from '../refuse.ts';
 import { banksOf } from '../seeds/banks.ts';
 import { importCourses } from '../seeds/proofs.ts';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
-import type { Env } from '../env.ts';
+import type { Env } from '../http.ts';
 import { expiryOf } from '../money/storeFeatures.ts';
 import type { Charge, Order } from '../seeds/money.ts';
 import { state } from '../state.ts';

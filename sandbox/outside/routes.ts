@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
-import { type Env, ipAddressOf } from '../env.ts';
+import { type Env, ipAddressOf } from '../http.ts';
 import { state } from '../state.ts';
 import { bank } from './bank.ts';
 import cat from './cat.svg?raw';

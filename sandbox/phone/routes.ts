@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../env.ts';
+import type { Env } from '../http.ts';
 import { disablePhoneView, enablePhoneView, isPhoneView } from './injectShell.ts';
 import { phoneScript } from './script.ts';
 import switchPage from './switch.html?raw';

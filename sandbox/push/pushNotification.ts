@@ -1,7 +1,7 @@
 import type { Notification } from '../seeds/notifications.ts';
 import { state } from '../state.ts';
 import { languageOf } from '../world/languageOf.ts';
-import { translateNotification } from '../world/messageTexts.ts';
+import { translateNotification } from '../world/notificationTexts.ts';
 import { push } from './devices.ts';
 
 /**

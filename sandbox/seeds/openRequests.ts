@@ -1,5 +1,5 @@
-import { groupNotificationData, newNotification } from '../world/messages.ts';
-import type { NotificationType } from '../world/messageTexts.ts';
+import { groupNotificationData, newNotification } from '../world/notificationData.ts';
+import type { NotificationType } from '../world/notificationTexts.ts';
 import type { Account } from './accounts.ts';
 import type { GroupRecords } from './groups.ts';
 import { moneySeeds } from './money.ts';

@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import type { Env } from '../env.ts';
+import type { Env } from '../http.ts';
 
 interface Options {
   /** Forms and strings are sent as they are, anything else as JSON. */

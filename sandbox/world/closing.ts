@@ -5,7 +5,7 @@ import type { Group } from '../seeds/groups.ts';
 import { DAY } from '../seeds/time.ts';
 import { state } from '../state.ts';
 import { findAccount } from './find.ts';
-import { groupNotificationData } from './messages.ts';
+import { groupNotificationData } from './notificationData.ts';
 import { notify } from './notify.ts';
 import { assertOwner, membersOf, statusOfGroup } from './standing.ts';
 

@@ -3,7 +3,7 @@ import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group, Membership } from '../seeds/groups.ts';
 import { findAccount, findGroup } from './find.ts';
-import { groupNotificationData } from './messages.ts';
+import { groupNotificationData } from './notificationData.ts';
 import { notify } from './notify.ts';
 import { assertOpen } from './requests.ts';
 import { assertOwner, isActive, isMember, membershipOf, statusOf } from './standing.ts';

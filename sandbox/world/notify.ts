@@ -1,9 +1,9 @@
 import { pushNotification } from '../push/pushNotification.ts';
 import type { Notification } from '../seeds/notifications.ts';
 import { state } from '../state.ts';
-import { newNotification } from './messages.ts';
-import type { NotificationType } from './messageTexts.ts';
 import { newId } from './newId.ts';
+import { newNotification } from './notificationData.ts';
+import type { NotificationType } from './notificationTexts.ts';
 
 export function notify(accountId: number, type: NotificationType, data: Notification['data']): void {
   const notification = newNotification(newId(), accountId, type, data);

@@ -5,8 +5,8 @@ import type { Relation } from '../seeds/catalogue.ts';
 import type { Group, Membership } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 import { findGroup } from './find.ts';
-import { groupNotificationData } from './messages.ts';
 import { newId } from './newId.ts';
+import { groupNotificationData } from './notificationData.ts';
 import { notify, removeRequestNotification } from './notify.ts';
 import {
   assertOwner,

@@ -19,7 +19,7 @@ import { UserStart } from '@/stores/user/UserStart';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { GuestCaptcha } from './guest/GuestCaptcha';
 import { offerNewerVersion } from './start/offerNewerVersion';
-import { trackedLink } from './start/startAddress';
+import { trackedLink } from './start/startUrl';
 
 const NordigenFallback = lazyScreen(() => import('./NordigenFallback'));
 

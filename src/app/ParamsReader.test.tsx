@@ -11,7 +11,7 @@ import { TrackingStore } from '@/stores/TrackingStore';
 import { slowDownStorage } from '@/stores/testing/slowDownStorage';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { ParamsReader } from './ParamsReader';
-import { captureStartUrl } from './start/startAddress';
+import { captureStartUrl } from './start/startUrl';
 
 /** Stub of the native install referrer plugin. */
 const referrerPlugin = vi.hoisted(() => {

@@ -5,7 +5,7 @@ import { useRouterHandle } from '@/stores/useRouterHandle';
 import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
 import { UserRecord } from '@/stores/user/UserRecord';
 import { readPushedUrl, readStartUrl } from './start/readLinks';
-import { consumeStartUrl } from './start/startAddress';
+import { consumeStartUrl } from './start/startUrl';
 
 /** Publishes the router in `NavigationStore` and handles the query parameters of opened links. */
 export function ParamsReader() {

@@ -113,9 +113,9 @@ describe('Logging in by e-mail', () => {
 describe('Logging in with a provider', () => {
   it("continues new users to the sign-up, with the provider's data", async () => {
     sandboxOutside.account = 'Greta';
-    const { address } = open('/login');
+    const { currentUrl } = open('/login');
     press('Google');
-    await waitFor(() => expect(address()).toBe('/sign-up_2'));
+    await waitFor(() => expect(currentUrl()).toBe('/sign-up_2'));
     expect(await screen.findByLabelText('Name')).toMatchObject({ value: 'Greta' });
     expect(screen.getByLabelText('Email address')).toMatchObject({
       value: 'greta@people.test',
@@ -130,11 +130,11 @@ describe('Logging in with a provider', () => {
     [{ status: 400, body: { message: 'INVALID_CAPTCHA' } }, /the security check/],
   ])('stays on the page after %j', async (fault, message) => {
     sandboxOutside.account = 'Olivia';
-    const { address } = open('/login');
+    const { currentUrl } = open('/login');
     sandbox.fault({ path: AUTHORIZE, ...fault });
     press('Google');
     expect(await screen.findByText(message)).toBeTruthy();
-    expect(address()).toBe('/login');
+    expect(currentUrl()).toBe('/login');
   });
 
   it("opens the provider's window before the captcha, as Safari blocks it later", async () => {
@@ -157,9 +157,9 @@ describe('Logging in with a provider', () => {
   it('starts automatically when the link says so, unless the guest has left', async () => {
     sandboxOutside.account = 'Olivia';
     vi.useFakeTimers();
-    const { address } = open('/sign-up?login_type=google');
+    const { currentUrl } = open('/sign-up?login_type=google');
     fireEvent.click(screen.getByRole('link', { name: 'Login' }));
-    expect(address()).toBe('/login');
+    expect(currentUrl()).toBe('/login');
     await act(() => vi.advanceTimersByTimeAsync(3000));
     expect(sandbox.requests(AUTHORIZE)).toEqual([]);
     cleanup();
@@ -173,7 +173,7 @@ describe('Logging in with a provider', () => {
 
 describe('The first step of a sign-up', () => {
   it('shows all errors in order until they are corrected', () => {
-    const { address } = open('/sign-up');
+    const { currentUrl } = open('/sign-up');
     type('Name', 'A');
     type('Surname', ' a');
     type('Email address', 'anna@mivelo.test');
@@ -192,14 +192,14 @@ describe('The first step of a sign-up', () => {
     type('Surname', 'Bianchi');
     type('Password (min 8 characters)', 'Segreta2026');
     expect(screen.queryByText(/^X /)).toBeNull();
-    expect(address()).toBe('/sign-up');
+    expect(currentUrl()).toBe('/sign-up');
   });
 
   it('continues to the second step and back without losing input', async () => {
-    const { address } = open('/sign-up?firstname=Anna&lastname=Bianchi&email=anna@mivelo.test');
+    const { currentUrl } = open('/sign-up?firstname=Anna&lastname=Bianchi&email=anna@mivelo.test');
     type('Password (min 8 characters)', 'Segreta2026');
     press('Continue');
-    expect(address()).toBe('/sign-up_2');
+    expect(currentUrl()).toBe('/sign-up_2');
     fireEvent.change(await screen.findByLabelText('Year'), { target: { value: '1990' } });
     act(() => void NavigationStore.back());
     expect([inputValue('Surname'), inputValue('Password (min 8 characters)')]).toEqual([
@@ -211,8 +211,8 @@ describe('The first step of a sign-up', () => {
   });
 
   it('is shown when the second step is reloaded', async () => {
-    const { address } = open('/sign-up_2');
-    await waitFor(() => expect(address()).toBe('/sign-up'));
+    const { currentUrl } = open('/sign-up_2');
+    await waitFor(() => expect(currentUrl()).toBe('/sign-up'));
   });
 });
 

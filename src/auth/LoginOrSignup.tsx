@@ -4,7 +4,7 @@ import { useLocation } from 'react-router';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { parseAppPath } from '@/lib/address';
+import { parseAppPath } from '@/lib/urls';
 import { whenIdle } from '@/lib/whenIdle';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';

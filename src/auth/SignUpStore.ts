@@ -1,7 +1,7 @@
-import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { latestResponse } from '@/lib/latestResponse';
 import type { MoneyLike } from '@/lib/Money';
+import { withQuery } from '@/lib/urls';
 import { failureKind } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { NavigationStore } from '@/stores/NavigationStore';

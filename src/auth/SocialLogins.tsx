@@ -4,7 +4,7 @@ import { AppleIcon } from '@/icons/AppleIcon';
 import { FacebookIcon } from '@/icons/FacebookIcon';
 import { GoogleIcon } from '@/icons/GoogleIcon';
 import { settings } from '@/services/settings';
-import { useSocialLoginPreload } from '@/stores/auth/useSocialLogin';
+import { useSocialLoginPreload } from '@/stores/auth/useSocialLoginPreload';
 import { OsVersionGate } from './gates/OsVersionGate';
 import { PlatformGate } from './gates/PlatformGate';
 import { UserAgentGate } from './gates/UserAgentGate';

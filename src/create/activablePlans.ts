@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import { FeedStore } from '@/groups/FeedStore';
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { readPlans, type ServicePlan } from '@/services/groups/catalogue';

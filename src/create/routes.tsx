@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { ByWidth } from '@/ui/page/ByWidth';
 import type { Feature } from '@/ui/page/Feature';
 import texts from './texts';

@@ -90,7 +90,8 @@ function syncEntries(): void {
 }
 
 /**
- * Closes all overlays but the first `entryCount`. Starts with the topmost, and stops at one that has to stay open.
+ * Closes all overlays but the first `entryCount`. Starts with the topmost, and stops at one that has to stay
+ * open.
  */
 function closeDownTo(count: number): void {
   for (const close of handlers.slice(count).reverse()) if (close() === false) return;

@@ -56,7 +56,9 @@ export function replaceIfOutdated(): Promise<boolean> {
   return pendingReplacement;
 }
 
-/** Handles missing files of former builds. `offer` is called instead of a reload if there is unsaved input. */
+/**
+ * Handles missing files of former builds. `offer` is called instead of a reload if there is unsaved input.
+ */
 export function followNewBuilds(offer: () => void): void {
   offerReload = offer;
   window.addEventListener('vite:preloadError', () => void replaceIfOutdated());

@@ -1,6 +1,6 @@
-import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { combineStores } from '@/lib/combineStores';
+import { withQuery } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { feedbackClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';

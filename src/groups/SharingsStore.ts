@@ -1,5 +1,5 @@
-import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { withQuery } from '@/lib/urls';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';

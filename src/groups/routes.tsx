@@ -1,6 +1,6 @@
 import { isWide } from '@/kit/isWide';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { orNetworkScreen } from '@/ui/microFrontend/orNetworkScreen';
 import { type Feature, ONBOARDED_TABLES } from '@/ui/page/Feature';
 import { phoneOnly } from '@/ui/page/phoneOnly';

@@ -1,4 +1,4 @@
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { fetchUms } from '@/services/fetchers';
 
 export const isDeviceRegistered = (uuid: string): Promise<boolean> =>

@@ -1,4 +1,4 @@
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { settings } from '@/services/settings';
 

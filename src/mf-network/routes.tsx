@@ -1,7 +1,7 @@
 import type { Params } from 'react-router';
 import { isRouteOpen, networkRoute } from '@/kit/page/openRoutes';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import { ByWidth } from '@/ui/page/ByWidth';

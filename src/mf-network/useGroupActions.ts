@@ -1,6 +1,6 @@
 import { useStableHandlers } from '@/kit/hooks/useStableHandlers';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useOpenSharingPreview } from './guests/preview/sharingPreview';
 import { useShowNotification } from './Notification';

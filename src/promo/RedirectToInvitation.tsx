@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { isNative } from '@/device/platform';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { settings } from '@/services/settings';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { openExternal } from '@/stores/openExternal';

@@ -29,8 +29,8 @@ export const trackingRow = (logged: boolean) =>
   }) satisfies RouteRow;
 
 /**
- * Shown once before the requested page. `noRedirectTarget` keeps guests from being redirected here after they sign
- * in.
+ * Shown once before the requested page. `noRedirectTarget` keeps guests from being redirected here after they
+ * sign in.
  */
 export const partnerLandingRow = {
   in: ['welcome', 'normal'],

@@ -87,7 +87,7 @@ export class ApiClient {
     const endpoint = path.replace(/\?.*/s, '');
     const exchange = async () =>
       request({
-        address: joinUrl(this.baseURL, path),
+        url: joinUrl(this.baseURL, path),
         method,
         body: encodeBody(body),
         // Clients without a header factory send requests to any URL, so they only send a token that the

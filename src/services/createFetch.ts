@@ -1,6 +1,6 @@
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { request } from './request';
-import { readJson, UnsuccessfulResponse } from './UnsuccessfulReply';
+import { readJson, UnsuccessfulResponse } from './UnsuccessfulResponse';
 
 export class HTTPException extends UnsuccessfulResponse {
   override readonly name = 'HTTPException';
@@ -37,7 +37,7 @@ export function createFetch(
     const { headers: requestHeaders = {}, ...rest } = init ?? {};
     return request({
       ...rest,
-      address: baseUrl + path,
+      url: baseUrl + path,
       token: tokenSource && !options?.noToken ? undefined : null,
       tokenSource,
       headers(token) {

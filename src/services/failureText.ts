@@ -66,8 +66,8 @@ export const mailMaybeSentText = (): string => builtInTexts().openMail;
  * Returns the message for a failure in the user's language, or an empty string if none should show. Works in
  * the main app and in micro-frontends.
  *
- * `fallback` is a key below "Error" (see `failureKey`) or a translated text. `textForReason` returns the caller's
- * own message for a reason, if it has one.
+ * `fallback` is a key below "Error" (see `failureKey`) or a translated text. `textForReason` returns the
+ * caller's own message for a reason, if it has one.
  */
 export function failureText(
   failure: unknown,

@@ -1,7 +1,7 @@
 import { request } from './request';
 import { session } from './session';
 import { settings } from './settings';
-import { readJson, UnsuccessfulResponse } from './UnsuccessfulReply';
+import { readJson, UnsuccessfulResponse } from './UnsuccessfulResponse';
 
 export class LegacyFetchException extends UnsuccessfulResponse {
   override readonly name = 'LegacyFetchException';
@@ -16,7 +16,7 @@ const send = (
 ) =>
   request({
     ...init,
-    address: url,
+    url,
     headers(token) {
       const headers = new Headers(callerHeaders);
       if (token && !headers.has('Authorization')) headers.set('Authorization', scheme + token);

@@ -1,6 +1,6 @@
-import { withQuery } from '@/lib/address';
 import { injectScript } from '@/lib/injectScript';
 import { loadOnce } from '@/lib/loadOnce';
+import { withQuery } from '@/lib/urls';
 import { lazySettings } from './lazySettings';
 
 /** A suggested place. `terms` go from the smallest part to the largest: city, state, country. */

@@ -7,8 +7,12 @@ const response = new Response('{}');
 const annaHeaders = new Headers({ Authorization: 'Bearer anna' });
 
 function prefetch(token = 'anna', age = 0) {
-  const replies = new Map([[USER_URL, Promise.resolve(response)]]);
-  window.earlyAnswers = { askedAt: performance.now() - age, token: Promise.resolve(token), replies };
+  const responses = new Map([[USER_URL, Promise.resolve(response)]]);
+  window.prefetchedResponses = {
+    requestedAt: performance.now() - age,
+    token: Promise.resolve(token),
+    responses,
+  };
 }
 
 afterEach(clearPrefetchedResponses);
@@ -32,7 +36,7 @@ it.each<[string, () => void]>([
 it('removes the token from the page after the sign-out', () => {
   prefetch();
   session.setToken('anna');
-  expect(window.earlyAnswers).toBeDefined();
+  expect(window.prefetchedResponses).toBeDefined();
   session.setToken('');
-  expect(window.earlyAnswers).toBeUndefined();
+  expect(window.prefetchedResponses).toBeUndefined();
 });

@@ -1,14 +1,14 @@
 /** Responses to the requests that `index.html` sends while the app's code is loading. */
 export interface PrefetchedResponses {
-  askedAt: number;
+  requestedAt: number;
   token: Promise<string | undefined>;
   /** Responses by URL. Undefined if the request failed. */
-  replies: Map<string, Promise<Response | undefined>>;
+  responses: Map<string, Promise<Response | undefined>>;
 }
 
 declare global {
   interface Window {
-    earlyAnswers?: PrefetchedResponses;
+    prefetchedResponses?: PrefetchedResponses;
   }
 }
 
@@ -21,11 +21,11 @@ export async function consumePrefetchedResponse(
   url: string,
   headers: Headers,
 ): Promise<Response | undefined> {
-  const { earlyAnswers: prefetched } = window;
-  const response = prefetched?.replies.get(url);
+  const { prefetchedResponses: prefetched } = window;
+  const response = prefetched?.responses.get(url);
   if (!prefetched || !response) return undefined;
-  prefetched.replies.delete(url);
-  const isFresh = performance.now() - prefetched.askedAt < MAX_RESPONSE_AGE_MS;
+  prefetched.responses.delete(url);
+  const isFresh = performance.now() - prefetched.requestedAt < MAX_RESPONSE_AGE_MS;
   return isFresh && headers.get('Authorization') === `Bearer ${await prefetched.token}`
     ? response
     : undefined;
@@ -33,5 +33,5 @@ export async function consumePrefetchedResponse(
 
 /** Removes the prefetched responses. Called when they may be out of date, such as after a change. */
 export function clearPrefetchedResponses(): void {
-  window.earlyAnswers = undefined;
+  window.prefetchedResponses = undefined;
 }

@@ -9,7 +9,7 @@ import { settings } from './settings';
 export type Token = string | null | undefined;
 
 export interface Call<Result> extends Omit<RequestInit, 'headers' | 'signal'> {
-  address: string;
+  url: string;
   token?: Token;
   tokenSource?: () => Promise<string>;
   /** Builds the headers: each service expects the token in its own format. */
@@ -85,7 +85,7 @@ async function isSessionOver(status: number, url: string): Promise<boolean> {
   if (url === settings.UMS + USER_INFO_PATH) return status === 401 || status === 403;
   if (status !== 401) return false;
   sessionCheck ??= request({
-    address: settings.UMS + USER_INFO_PATH,
+    url: settings.UMS + USER_INFO_PATH,
     headers: (token) => new Headers({ Authorization: `Bearer ${token}` }),
     read: async ({ ok }) => ok || Promise.reject(new Error('Session rejected')),
   })
@@ -138,14 +138,7 @@ function watchUser() {
  * response to the user who sent the request. `existingRetry` is set when the request is a retry.
  */
 export async function request<Result>(call: Call<Result>, existingRetry?: Retry): Promise<Result> {
-  const {
-    address: url,
-    token,
-    tokenSource = getAuthorizationToken,
-    headers: headersFor,
-    read,
-    ...rest
-  } = call;
+  const { url, token, tokenSource = getAuthorizationToken, headers: headersFor, read, ...rest } = call;
   const { readTimeoutMs, ...init } = rest;
   const isRead = isReadRequest(url, init.method);
   const controller = new AbortController();

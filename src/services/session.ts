@@ -81,7 +81,8 @@ export const session = {
   },
 
   async forget(): Promise<void> {
-    // While a tab was asleep, its session may have expired, and the user may have signed in again in another tab.
+    // While a tab was asleep, its session may have expired, and the user may have signed in again in another
+    // tab.
     const canBeNewer = formerEnd && !session.hasSignedOut;
     const stored =
       canBeNewer && (await withTimeout(session.stored(), READ_TIMEOUT_MS).catch(() => undefined));

@@ -1,4 +1,4 @@
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 
 interface Message {
   text: string;

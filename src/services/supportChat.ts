@@ -35,8 +35,8 @@ declare global {
 const loadScript = loadOnce(() => injectScript({ src: lazySettings.SUPPORT_CHAT_SCRIPT }));
 
 /**
- * Shows the button of the support chat. Returns a function to remove it. `saveRestoreId` is called with the id of a
- * new conversation, to restore it later.
+ * Shows the button of the support chat. Returns a function to remove it. `saveRestoreId` is called with the
+ * id of a new conversation, to restore it later.
  */
 export function openSupportChat(person: ChatPerson, saveRestoreId: (restoreId: string) => void): () => void {
   let isOver = false;

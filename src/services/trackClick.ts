@@ -1,4 +1,4 @@
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { retentionClient } from './clients';
 
 /** Reports an action, e.g. "click", to the promotions service. */

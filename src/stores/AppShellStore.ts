@@ -3,10 +3,10 @@ import { type DeviceInfo, readDeviceId, readDeviceInfo } from '@/device/deviceIn
 import { isNative } from '@/device/platform';
 import { queuePrompt } from '@/device/promptQueue';
 import { registeredFlag } from '@/device/registeredFlag';
-import { urlPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { firstScreen } from '@/lib/firstScreen';
 import { latestOnly } from '@/lib/latestOnly';
+import { urlPath } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { plainClient, umsClient } from '@/services/clients';

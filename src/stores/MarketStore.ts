@@ -1,5 +1,5 @@
-import { urlPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { urlPath } from '@/lib/urls';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 

@@ -107,7 +107,8 @@ export const ToastStore = createStore(
     }
 
     /**
-     * Shows the reason for a failure. `fallback` is a text key below "Error" that describes the failed action.
+     * Shows the reason for a failure. `fallback` is a text key below "Error" that describes the failed
+     * action.
      */
     failure(failure: unknown, fallback?: string): false {
       if (isOutcomeUnknown(failure)) {

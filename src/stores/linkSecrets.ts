@@ -1,6 +1,6 @@
 import type { Path } from 'react-router';
 import { tabSecret } from '@/device/tabSecret';
-import { containsToken } from '@/lib/address';
+import { containsToken } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 
 type PageLocation = Pick<Path, 'pathname' | 'search'>;

@@ -1,4 +1,4 @@
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { NavigationStore } from './NavigationStore';
 import { UserStore } from './UserStore';
 

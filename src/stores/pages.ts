@@ -32,7 +32,10 @@ export interface PageRow extends RowPattern {
   shortcut?: (params: Params) => string | undefined;
   /** Intermediate page that leads to the requested one, which stays stored meanwhile. */
   isIntermediate?: boolean;
-  /** Like `isIntermediate`. In addition, users aren't redirected to this page or those below it after signing in. */
+  /**
+   * Like `isIntermediate`. In addition, users aren't redirected to this page or those below it after signing
+   * in.
+   */
   noRedirectTarget?: boolean;
 }
 

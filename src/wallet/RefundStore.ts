@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { withQuery } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { financialClient, notificationClient } from '@/services/clients';

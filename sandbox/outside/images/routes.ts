@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import defaultAvatar from '../../../src/kit/pictures/defaultAvatar.svg?raw';
-import type { Env } from '../../env.ts';
+import type { Env } from '../../http.ts';
 import { state } from '../../state.ts';
 import { sendFilm } from '../sendFilm.ts';
 import { drawBanner, drawCover } from './cover.ts';

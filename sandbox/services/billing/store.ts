@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, fieldsOf } from '../../env.ts';
+import { type Env, fieldsOf } from '../../http.ts';
 import { currencyOf, money } from '../../money/money.ts';
 import { expiryOf, purchasesOf, runningPurchase } from '../../money/storeFeatures.ts';
 import { checkOrder, checkOrders, type OrderRequest, placeOrder } from '../../money/storeOrders.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { sendCode, verifyCode } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { sampleDetailsByMarket } from '../../seeds/payoutAccounts.ts';

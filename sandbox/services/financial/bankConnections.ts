@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { pageOf } from '../../paging.ts';
 import { refuse } from '../../refuse.ts';
 import { banksOf } from '../../seeds/banks.ts';

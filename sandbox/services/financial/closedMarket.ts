@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse } from '../../env.ts';
+import { type Env, emptyResponse } from '../../http.ts';
 import { payOutAll } from '../../money/payouts.ts';
 import { balanceOf } from '../../money/wallet.ts';
 import { refuse } from '../../refuse.ts';

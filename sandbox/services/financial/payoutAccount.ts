@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse } from '../../env.ts';
+import { type Env, emptyResponse } from '../../http.ts';
 import { refuse } from '../../refuse.ts';
 import { financialAccount, financialStatus } from '../../shapes/payoutAccount.ts';
 import { signedIn } from '../../signedIn.ts';

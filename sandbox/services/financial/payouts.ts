@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, fieldsOf } from '../../env.ts';
+import { type Env, fieldsOf } from '../../http.ts';
 import { checkPayout, feeDetailsOf, payOut } from '../../money/payouts.ts';
 import { refuse } from '../../refuse.ts';
 import type { Money } from '../../seeds/money.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { importedTransactions } from '../../world/bankTransactions.ts';

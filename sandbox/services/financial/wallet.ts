@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../../env.ts';
+import type { Env } from '../../http.ts';
 import { lastCharge } from '../../money/ledger.ts';
 import { currencyOf, money } from '../../money/money.ts';
 import { checkPayouts } from '../../money/payouts.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse } from '../../env.ts';
+import { type Env, emptyResponse } from '../../http.ts';
 import { signedIn } from '../../signedIn.ts';
 import { answerContactRequest } from '../../world/contacts.ts';
 import { findAccount } from '../../world/find.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../../env.ts';
+import type { Env } from '../../http.ts';
 import { currencyOf } from '../../money/money.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../../env.ts';
+import type { Env } from '../../http.ts';
 import { pageOf } from '../../paging.ts';
 import { matches } from '../../plainText.ts';
 import type { Account } from '../../seeds/accounts.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../../env.ts';
+import type { Env } from '../../http.ts';
 import { refuse } from '../../refuse.ts';
 import { groupPage, publicGroup } from '../../shapes/groupPage.ts';
 import { searchHit } from '../../shapes/searchHit.ts';

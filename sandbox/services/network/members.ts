@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { canEnterChat } from '../../chat/rooms.ts';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { sendGroupMail } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { personShape } from '../../shapes/people.ts';

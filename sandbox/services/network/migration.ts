@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, fieldsOf } from '../../env.ts';
+import { type Env, fieldsOf } from '../../http.ts';
 import { signedInWithBareToken } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { isMigrating, migrate } from '../../world/migration.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, fieldsOf } from '../../env.ts';
+import { type Env, fieldsOf } from '../../http.ts';
 import { refuse } from '../../refuse.ts';
 import { groupPage } from '../../shapes/groupPage.ts';
 import { storedPath } from '../../shapes/pictures.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { signedInWithBareToken } from '../../signedIn.ts';
 import { findGroup } from '../../world/find.ts';
 import { readRelation } from '../../world/relation.ts';

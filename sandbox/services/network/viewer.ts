@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../../env.ts';
+import type { Env } from '../../http.ts';
 import { signedInWithBareToken } from '../../signedIn.ts';
 import { trustOf } from '../../world/missions.ts';
 import { postCreated, postJoined } from '../../world/standing.ts';

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { isConnected } from '../../chat/rooms.ts';
 import { MAX_MESSAGE_LENGTH, sendMessage } from '../../chat/sendMessage.ts';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';

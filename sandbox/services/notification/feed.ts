@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { type Env, emptyResponse } from '../../env.ts';
+import { type Env, emptyResponse } from '../../http.ts';
 import { pageOf } from '../../paging.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
@@ -7,7 +7,7 @@ import type { Notification } from '../../seeds/notifications.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { languageOf } from '../../world/languageOf.ts';
-import { translateNotification } from '../../world/messageTexts.ts';
+import { translateNotification } from '../../world/notificationTexts.ts';
 
 const PAGE_SIZE = 10;
 

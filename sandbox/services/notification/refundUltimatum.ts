@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { sendMessage } from '../../chat/sendMessage.ts';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { sendSms } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import type { Account } from '../../seeds/accounts.ts';
@@ -9,7 +9,7 @@ import { fullName } from '../../shapes/people.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findAccount, findGroup, serviceOf } from '../../world/find.ts';
-import { groupNotificationData } from '../../world/messages.ts';
+import { groupNotificationData } from '../../world/notificationData.ts';
 import { notify } from '../../world/notify.ts';
 import { isMember } from '../../world/standing.ts';
 

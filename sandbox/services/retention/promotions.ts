@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { pendingSecondGroup } from '../../money/secondGroup.ts';
 import { findPromoCode } from '../../promoCodes.ts';
 import { refuse } from '../../refuse.ts';

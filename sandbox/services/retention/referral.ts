@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { Env } from '../../env.ts';
+import type { Env } from '../../http.ts';
 import { currencyOf, money } from '../../money/money.ts';
 import { MAX_REWARDS, referralRewardsOf, rewardsOf } from '../../money/referralRewards.ts';
 import { pageOf } from '../../paging.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, fieldsOf } from '../../env.ts';
+import { type Env, fieldsOf } from '../../http.ts';
 import { centsOf } from '../../money/money.ts';
 import { promoHistoryOf } from '../../money/promoHistory.ts';
 import {

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../../env.ts';
+import type { Env } from '../../http.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { relationShape } from '../../shapes/people.ts';
 import { pictureOf } from '../../shapes/pictures.ts';

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { limitAttempts } from '../../attempts.ts';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { pageOf } from '../../paging.ts';
 import { matches } from '../../plainText.ts';
 import { refuse } from '../../refuse.ts';

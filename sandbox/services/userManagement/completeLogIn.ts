@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { type Env, ipAddressOf } from '../../env.ts';
+import { type Env, ipAddressOf } from '../../http.ts';
 import type { Device, LoginActivity } from '../../seeds/access.ts';
 import type { Account } from '../../seeds/accounts.ts';
 import { state } from '../../state.ts';

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { type Env, emptyResponse } from '../../env.ts';
+import { type Env, emptyResponse } from '../../http.ts';
 import { pageOf } from '../../paging.ts';
 import { matches } from '../../plainText.ts';
 import type { Account } from '../../seeds/accounts.ts';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { forgetAttempts, limitAttempts } from '../../attempts.ts';
-import { type Env, emptyResponse, fieldsOf, ipAddressOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf, ipAddressOf } from '../../http.ts';
 import { sendCode, verifyCode } from '../../outbox.ts';
 import { hashPassword, isCorrectPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';

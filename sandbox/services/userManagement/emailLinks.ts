@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { limitAttempts } from '../../attempts.ts';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { newLinkSecret, sendMail } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { HOUR } from '../../seeds/time.ts';

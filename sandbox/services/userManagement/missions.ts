@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../../env.ts';
+import type { Env } from '../../http.ts';
 import { inLanguage } from '../../seeds/support.ts';
 import { imageUrl } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Env, fieldsOf } from '../../env.ts';
+import { type Env, fieldsOf } from '../../http.ts';
 import { hashPassword } from '../../passwords.ts';
 import { refuse } from '../../refuse.ts';
 import { newAccount } from '../../seeds/accounts.ts';

@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
-import { type Env, emptyResponse, fieldsOf } from '../../env.ts';
+import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
 import { sendGroupMail } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findAccount, findGroup } from '../../world/find.ts';
-import { groupNotificationData } from '../../world/messages.ts';
+import { groupNotificationData } from '../../world/notificationData.ts';
 import { notify } from '../../world/notify.ts';
 import { membersOf } from '../../world/standing.ts';
 import {

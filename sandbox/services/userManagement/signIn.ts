@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { captcha } from '../../captcha.ts';
-import { type Env, fieldsOf } from '../../env.ts';
+import { type Env, fieldsOf } from '../../http.ts';
 import { refuse } from '../../refuse.ts';
 import { findByPassword } from '../../world/findByPassword.ts';
 import { completeLogIn } from './completeLogIn.ts';

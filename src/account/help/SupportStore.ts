@@ -1,9 +1,9 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { Option } from '@/i18n/optionLists';
-import { withQuery } from '@/lib/address';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { escapeHtml } from '@/lib/escapeHtml';
 import { Money } from '@/lib/Money';
+import { withQuery } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { helpDeskClient, umsClient } from '@/services/clients';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useAction } from '@/kit/buttons/useAction';
-import { defaultAvatar, pictureUrl } from '@/kit/pictures/pictureAddress';
+import { defaultAvatar, pictureUrl } from '@/kit/pictures/pictureUrl';
 import { ModalStore } from '@/stores/ModalStore';
 import { pickPictureWithToasts } from '@/stores/pickPictureWithToasts';
 import { UserStore } from '@/stores/UserStore';

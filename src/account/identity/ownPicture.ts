@@ -1,8 +1,8 @@
 import type { PickedImage } from '@/device/imagePicker';
-import { defaultAvatar } from '@/kit/pictures/pictureAddress';
-import { urlPath } from '@/lib/address';
+import { defaultAvatar } from '@/kit/pictures/pictureUrl';
 import { JobQueue } from '@/lib/JobQueue';
 import { latestOnly } from '@/lib/latestOnly';
+import { urlPath } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { AppError, failureKind, isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
@@ -17,8 +17,8 @@ import { UserStore } from '@/stores/UserStore';
 const uploadQueue = new JobQueue();
 
 /**
- * Uploads or removes the picture and refreshes all screens. `previewUrl` is displayed until the new picture can be
- * loaded.
+ * Uploads or removes the picture and refreshes all screens. `previewUrl` is displayed until the new picture
+ * can be loaded.
  */
 function queueChange(send: () => Promise<unknown>, previewUrl: string): Promise<unknown> {
   const isSamePerson = latestOnly().start();

@@ -1,7 +1,7 @@
 import { biometricLogin } from '@/device/biometricLogin';
 import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { retentionClient, umsClient } from '@/services/clients';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -52,8 +52,8 @@ const mayBeDeleted = (failure: ErrorValue): boolean =>
  * undefined, even if the response was lost. Otherwise resolves to the response, or to undefined after showing
  * an error.
  *
- * `failureText` is the key of that error's text within "Error". `fallback` is the result if the response was lost
- * but the account still exists.
+ * `failureText` is the key of that error's text within "Error". `fallback` is the result if the response was
+ * lost but the account still exists.
  */
 export async function runDeletion<ResponseBody>(
   request: Promise<ResponseBody | ErrorValue>,

@@ -3,7 +3,7 @@ import useSWR from 'swr';
 import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { fetchUms } from '@/services/fetchers';
 import { MISSIONS_PATH } from '@/services/missionsPath';
-import { useSocialLoginPreload } from '@/stores/auth/useSocialLogin';
+import { useSocialLoginPreload } from '@/stores/auth/useSocialLoginPreload';
 import { UserStore } from '@/stores/UserStore';
 import { AccountScreen } from '@/ui/page/AccountScreen';
 import { MissionGroup } from './MissionGroup';

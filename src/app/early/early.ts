@@ -50,9 +50,9 @@ async function prefetch(url: string, token: Promise<string | undefined>): Promis
 function prefetchAll(token: Promise<string | undefined>, paths: string[]): PrefetchedResponses {
   const urls = paths.map((path) => new URL(path, window.location.origin).href);
   return {
-    askedAt: performance.now(),
+    requestedAt: performance.now(),
     token,
-    replies: new Map(urls.map((url) => [url, prefetch(url, token)])),
+    responses: new Map(urls.map((url) => [url, prefetch(url, token)])),
   };
 }
 
@@ -79,11 +79,11 @@ const token = storedToken();
 if (user) {
   const candidates = visitorTypes.flatMap((visitor) => requests[visitor] ?? []);
   const pageRequests = candidates.filter(({ at }) => !at || at.includes(window.location.pathname));
-  window.earlyAnswers = prefetchAll(
+  window.prefetchedResponses = prefetchAll(
     token,
     pageRequests.flatMap(({ addresses }) => addresses),
   );
-  // Removes the session's token, which `earlyAnswers` contains, from `window`.
+  // Removes the session's token, which `prefetchedResponses` contains, from `window`.
   setTimeout(clearPrefetchedResponses, MAX_RESPONSE_AGE_MS);
 }
 const fetchRemainingFiles = () =>

@@ -1,4 +1,4 @@
-import { maskedUrl } from '@/lib/address';
+import { maskedUrl } from '@/lib/urls';
 import { feedbackClient } from '@/services/clients';
 import { UserRecord } from '@/stores/user/UserRecord';
 

@@ -1,4 +1,4 @@
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 
 const TIMEOUT_MS = 8000;
 

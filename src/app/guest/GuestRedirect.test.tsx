@@ -29,14 +29,14 @@ it.each([
   vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
   for (const [name, value] of Object.entries(flags)) await JsonStorage.set(name, value);
   sandbox.state.configurations[START_SETTING] = startsWithSignUp;
-  const { address } = renderInRouter('/post/12?ref=x', <Elsewhere />);
-  await waitFor(() => expect(address()).toBe(authPath));
+  const { currentUrl } = renderInRouter('/post/12?ref=x', <Elsewhere />);
+  await waitFor(() => expect(currentUrl()).toBe(authPath));
   await waitFor(() => expect(TrackingStore.from).toBe('/post/12?ref=x'));
 });
 
 it("redirects to the log-in if the stored flags can't be read", async () => {
   localStorage.setItem('CapacitorStorage.isDeviceRegistered', '{"broken');
   localStorage.setItem('CapacitorStorage.__LoggedInAtLeastOnce', '{"broken');
-  const { address } = renderInRouter('/post/12', <Elsewhere />);
-  await waitFor(() => expect(address()).toBe('/login'));
+  const { currentUrl } = renderInRouter('/post/12', <Elsewhere />);
+  await waitFor(() => expect(currentUrl()).toBe('/login'));
 });

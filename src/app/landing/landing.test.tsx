@@ -23,7 +23,7 @@ import { features } from '../features';
 import { ParamsReader } from '../ParamsReader';
 import { AppRouter } from '../routing/AppRouter';
 import { registerFeatures } from '../start/registerFeatures';
-import { captureStartUrl } from '../start/startAddress';
+import { captureStartUrl } from '../start/startUrl';
 
 /** Stub pages for users who have finished the onboarding. */
 const stubFeature = {

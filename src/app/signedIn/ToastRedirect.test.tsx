@@ -21,7 +21,10 @@ it.each([
   ],
 ])('%s', (_what, showMessage, hint) => {
   showMessage();
-  const { address } = renderInRouter('/home/full', <ToastRedirect message={reason} to="/account/wallet" />);
-  expect(address()).toBe('/account/wallet');
+  const { currentUrl } = renderInRouter(
+    '/home/full',
+    <ToastRedirect message={reason} to="/account/wallet" />,
+  );
+  expect(currentUrl()).toBe('/account/wallet');
   expect([ToastStore.hint, ToastStore.ms]).toEqual([hint, hint === reason ? 10_000 : 5000]);
 });

@@ -43,35 +43,35 @@ beforeEach(async () => {
 });
 
 it("a restriction that is loaded late doesn't close a page with unsaved input", async () => {
-  const { address } = await open('/form');
+  const { currentUrl } = await open('/form');
   await restrict(true);
   await waitForPrompts();
-  expect(address()).toBe('/form');
+  expect(currentUrl()).toBe('/form');
   act(() => void NavigationStore.stack('/main'));
   type('Anna');
   await waitForPrompts();
   expect(screen.getByLabelText<HTMLInputElement>('field').value).toBe('Anna');
   type('');
   await waitForPrompts();
-  expect(address()).toBe(WALLET);
+  expect(currentUrl()).toBe(WALLET);
   await restrict(false);
   await act(async () => NavigationStore.stack('/form'));
-  expect(address()).toBe('/form');
+  expect(currentUrl()).toBe('/form');
 });
 
 it('a restriction that is known at the start applies immediately', async () => {
   await restrict(true);
-  const { address } = await open('/form');
-  expect(address()).toBe(WALLET);
+  const { currentUrl } = await open('/form');
+  expect(currentUrl()).toBe(WALLET);
 });
 
 it('keeps the input for missing data when the user also has to withdraw', async () => {
   await sandbox.signIn('unverified@mivelo.test');
   await Promise.all([RequirementsStore.fetchRequirements(), RemoteConfiguration.getConfigurations()]);
-  const { address } = await open('/missing');
+  const { currentUrl } = await open('/missing');
   type('Anna');
   await restrict(true);
   expect(screen.getByLabelText<HTMLInputElement>('field').value).toBe('Anna');
   await act(async () => NavigationStore.stack('/money'));
-  expect(address()).toBe('/money');
+  expect(currentUrl()).toBe('/money');
 });

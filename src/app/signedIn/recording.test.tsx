@@ -25,17 +25,17 @@ describe('page URL', () => {
     ['"/post/"', '/post/5', '/post/5'],
   ])('with the pages %s configured, %s becomes %s', async (pages, start, shown) => {
     await signIn({ 'frontEnd.hjid.routes': pages });
-    const { address } = renderInRouter(start, <SessionRecorderRouteTag />);
-    await waitFor(() => expect(address()).toBe(shown));
+    const { currentUrl } = renderInRouter(start, <SessionRecorderRouteTag />);
+    await waitFor(() => expect(currentUrl()).toBe(shown));
   });
 
   it('contains the id after navigation, and back navigation still works', async () => {
     await signIn({ 'frontEnd.hjid.routes': '["/post"]' });
-    const { address } = renderInRouter('/home', <SessionRecorderRouteTag />);
+    const { currentUrl } = renderInRouter('/home', <SessionRecorderRouteTag />);
     act(() => void NavigationStore.stack('/post/5'));
-    await waitFor(() => expect(address()).toBe('/post/5?hjid=200101'));
+    await waitFor(() => expect(currentUrl()).toBe('/post/5?hjid=200101'));
     act(() => void NavigationStore.back());
-    await waitFor(() => expect(address()).toBe('/home'));
+    await waitFor(() => expect(currentUrl()).toBe('/home'));
   });
 });
 

@@ -1,5 +1,5 @@
 import { PostStore } from '@/groups/PostStore';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Text } from '@/ui/text/Text';
 import { CheckoutPage } from './CheckoutPage';

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import type { SharePrice } from '@/kit/data/useSharePrice';
 import { isRouteOpen } from '@/kit/page/openRoutes';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import type { PostDetails } from '@/services/groups/Group';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { ActionBar } from '@/ui/page/ActionBar';

@@ -60,7 +60,7 @@ it('redirects to a group that has been closed meanwhile, and shows a message', a
   await sandbox.signIn('visitor@mivelo.test');
   await UserStore.init();
   await PostStore.open(storyIds.freeSlots);
-  const { address } = renderInRouter(
+  const { currentUrl } = renderInRouter(
     `/post/${storyIds.freeSlots}/checkout`,
     <RelationStep id={String(storyIds.freeSlots)} />,
   );
@@ -69,7 +69,7 @@ it('redirects to a group that has been closed meanwhile, and shows a message', a
   const group = sandbox.state.groups.find(({ id }) => id === storyIds.freeSlots);
   if (group) group.closedAt = new Date(0).toISOString();
   fireEvent.click(sendButton);
-  await waitFor(() => expect(address()).toBe(`/post/${storyIds.freeSlots}`));
+  await waitFor(() => expect(currentUrl()).toBe(`/post/${storyIds.freeSlots}`));
   expect(ToastStore.hint).toBe('Info.PostButton.suspended');
 });
 

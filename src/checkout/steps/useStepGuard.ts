@@ -4,7 +4,7 @@ import { canGoBack } from '@/device/backHandlers';
 import { isBackNavigation } from '@/device/historyEntries';
 import { PostStore } from '@/groups/PostStore';
 import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { CheckoutStore } from '../CheckoutStore';
 

@@ -36,14 +36,14 @@ it('shows the payment button as soon as the owner has accepted', async () => {
 });
 
 it("has a button back to the group for users who don't want to add a card yet", async () => {
-  const { address } = renderSuccess();
+  const { currentUrl } = renderSuccess();
   (await screen.findByRole('button', { name: /back to the group/i })).click();
-  await waitFor(() => expect(address()).toBe(groupPath));
+  await waitFor(() => expect(currentUrl()).toBe(groupPath));
 });
 
 it('redirects to the group when the request is declined', async () => {
-  const { address } = renderSuccess();
+  const { currentUrl } = renderSuccess();
   await screen.findByText('Request sent!');
   act(() => PostStore.set('userStatus', 'visitor'));
-  await waitFor(() => expect(address()).toBe(groupPath));
+  await waitFor(() => expect(currentUrl()).toBe(groupPath));
 });

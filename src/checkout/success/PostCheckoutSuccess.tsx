@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { dispatchPixel } from '@/services/pixel';
 import { tagEvent } from '@/services/tagEvent';
 import { NavigationStore } from '@/stores/NavigationStore';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Text } from '@/ui/text/Text';
 import { useStepGuard } from '../steps/useStepGuard';

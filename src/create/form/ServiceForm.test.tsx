@@ -25,8 +25,8 @@ it.each([
     await LanguageStore.init('en');
     await sandbox.signIn('owner@mivelo.test');
     FeedStore.reset();
-    const { address } = renderInRouter(`/create/${tag}?promo=free_4_ever`, <ServiceForm tag={tag} />);
-    await waitFor(() => expect(address()).toBe('/create?promo=free_4_ever'));
+    const { currentUrl } = renderInRouter(`/create/${tag}?promo=free_4_ever`, <ServiceForm tag={tag} />);
+    await waitFor(() => expect(currentUrl()).toBe('/create?promo=free_4_ever'));
     expect(ToastStore.hint).toBe(`Error.CreateStore.publish.${reason}`);
   },
 );

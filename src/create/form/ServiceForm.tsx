@@ -7,7 +7,7 @@ import { useParameters } from '@/kit/hooks/useParameters';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { recordFunnelStep } from '@/services/funnel';
 import { creationRefusal } from '@/services/groups/creationRefusal';
-import { isGroupBeingCreated } from '@/services/groups/openingGroup';
+import { isGroupBeingCreated } from '@/services/groups/groupCreation';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { AppShellStore } from '@/stores/AppShellStore';

@@ -1,7 +1,7 @@
 import { useLocation } from 'react-router';
 import { CategoryIcon } from '@/icons/CategoryIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import type { SharingService } from '@/services/groups/catalogue';
 import { creationRefusal } from '@/services/groups/creationRefusal';
 import { dispatchPixel } from '@/services/pixel';

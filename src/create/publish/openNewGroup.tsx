@@ -3,7 +3,7 @@ import { PostStore } from '@/groups/PostStore';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { TrustIllustration } from '@/icons/TrustIllustration';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { showMessageSteps } from '@/stores/showMessageSteps';

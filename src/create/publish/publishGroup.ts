@@ -3,7 +3,7 @@ import { PostStore } from '@/groups/PostStore';
 import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { recordFunnelStep } from '@/services/funnel';
-import { runGroupCreation } from '@/services/groups/openingGroup';
+import { runGroupCreation } from '@/services/groups/groupCreation';
 import { saveSecret } from '@/services/groups/secrets';
 import { dispatchPixel } from '@/services/pixel';
 import { AppShellStore } from '@/stores/AppShellStore';

@@ -3,7 +3,7 @@ import { trackPresence } from '@/device/trackPresence';
 import type { TextKey } from '@/i18n/Texts';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import type { ColorName } from '@/kit/theme';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { similarGroupsPath } from '@/services/groups/similarGroupsPath';
 import { dispatchPixel } from '@/services/pixel';

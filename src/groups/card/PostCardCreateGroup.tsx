@@ -1,5 +1,5 @@
 import { FlameIcon } from '@/icons/FlameIcon';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { openFreeMonths } from '@/stores/openFreeMonths';
 import { UserStore } from '@/stores/UserStore';

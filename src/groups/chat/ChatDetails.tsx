@@ -5,7 +5,7 @@ import { Screen } from '@/ui/page/Screen';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
-import { GroupLoader } from '../page/GroupOfAddress';
+import { GroupLoader } from '../page/GroupLoader';
 import { HeaderChat } from './HeaderChat';
 import { presenceOf } from './presenceOf';
 import { useChat } from './useChat';

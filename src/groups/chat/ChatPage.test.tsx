@@ -29,13 +29,13 @@ it.each([
     window.history.replaceState(null, '', path);
     const view = renderInRouter(path, <Page id={id} />);
     await screen.findByRole('button', { name: 'Try again' });
-    expect(view.address()).toBe(path);
+    expect(view.currentUrl()).toBe(path);
     sandbox.state.faults = [];
     await vi.waitFor(() => {
       window.dispatchEvent(new Event('online'));
       expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
       expect(String(PostStore.id)).toBe(id);
     });
-    expect(view.address()).toBe(path);
+    expect(view.currentUrl()).toBe(path);
   },
 );

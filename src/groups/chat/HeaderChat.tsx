@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { InfoIcon } from '@/icons/InfoIcon';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/text/Text';

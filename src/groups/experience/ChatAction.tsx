@@ -1,5 +1,5 @@
 import { ChatIcon } from '@/icons/ChatIcon';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Button } from '@/ui/buttons/Button';
 import { PostStore } from '../PostStore';

@@ -6,7 +6,7 @@ import { PeopleIcon } from '@/icons/PeopleIcon';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { UserAvatar } from '@/kit/people/UserAvatar';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { PostStore } from '../PostStore';
 import './ExperienceAbout.css';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Carousel } from '@/kit/lists/Carousel';
-import { urlPath } from '@/lib/address';
 import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
+import { urlPath } from '@/lib/urls';
 import { recordFunnelStep } from '@/services/funnel';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { nameOfGroup } from '../post/nameOfGroup';

@@ -16,8 +16,8 @@ export const JoinGate = createStore(
 
     /**
      * Returns whether the user can send a request to join. If the group takes no requests, shows the reason
-     * and opens the path `fallbackPath`. Returns true if the check fails, as the service checks again, and false if
-     * the user has left the page meanwhile.
+     * and opens the path `fallbackPath`. Returns true if the check fails, as the service checks again, and
+     * false if the user has left the page meanwhile.
      */
     async checkIfUserShouldJoinGroup(
       postId: number,

@@ -1,5 +1,5 @@
-import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { withQuery } from '@/lib/urls';
 import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
 import { fetchGroupList, type PostsResponse } from './fetchGroups';

@@ -1,5 +1,5 @@
-import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { withQuery } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import type { SharingService } from '@/services/groups/catalogue';
 import type { FeedPost } from '@/services/groups/Group';

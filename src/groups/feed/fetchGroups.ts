@@ -1,4 +1,4 @@
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';

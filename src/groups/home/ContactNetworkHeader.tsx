@@ -6,7 +6,7 @@ import { SelectField } from '@/kit/fields/SelectField';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';

@@ -4,7 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { Carousel } from '@/kit/lists/Carousel';
 import { Skeleton } from '@/kit/page/Skeleton';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { recordFunnelStep } from '@/services/funnel';
 import type { SharingService } from '@/services/groups/catalogue';
 import { serviceImage } from '@/services/groups/serviceImages';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSearchParams } from 'react-router';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { homeEntryRoute } from '@/stores/homeRoute';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { isGroupId } from './isGroupId';

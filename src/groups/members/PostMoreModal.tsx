@@ -8,7 +8,7 @@ import { ShareIcon } from '@/icons/ShareIcon';
 import { StarOutlineIcon } from '@/icons/StarOutlineIcon';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { type ColorName, colorNamed } from '@/kit/theme';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Modal } from '@/ui/overlays/Modal';

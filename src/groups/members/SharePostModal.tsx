@@ -7,7 +7,7 @@ import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { appUrl, withQuery } from '@/lib/address';
+import { appUrl, withQuery } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';

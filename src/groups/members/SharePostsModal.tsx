@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { appUrl, urlPath, withQuery } from '@/lib/address';
 import { Money } from '@/lib/Money';
+import { appUrl, urlPath, withQuery } from '@/lib/urls';
 import { recordFunnelStep } from '@/services/funnel';
 import type { OwnPost } from '@/services/groups/Group';
 import { ModalStore } from '@/stores/ModalStore';

@@ -1,6 +1,6 @@
 import { MomentStore } from '@/kit/MomentStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { defaultAvatar } from '@/kit/pictures/pictureAddress';
+import { defaultAvatar } from '@/kit/pictures/pictureUrl';
 import { confirmHandler } from '@/stores/confirmHandler';
 import { ModalStore } from '@/stores/ModalStore';
 import { Image } from '@/ui/pictures/Image';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';

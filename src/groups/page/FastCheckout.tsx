@@ -1,7 +1,7 @@
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { Redirect } from '@/ui/page/Redirect';
 import { PostStore } from '../PostStore';
-import { GroupLoader } from './GroupOfAddress';
+import { GroupLoader } from './GroupLoader';
 
 /**
  * Opened after the sign-in if a guest has chosen a group before. Redirects to the checkout or, if the group

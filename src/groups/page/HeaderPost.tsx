@@ -4,7 +4,7 @@ import { MenuIcon } from '@/icons/MenuIcon';
 import { SettingsIcon } from '@/icons/SettingsIcon';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { IconButton } from '@/ui/buttons/IconButton';

@@ -6,7 +6,7 @@ import { useSharePrice } from '@/kit/data/useSharePrice';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { MomentStore } from '@/kit/MomentStore';
 import { Skeleton } from '@/kit/page/Skeleton';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import type { PostDetails } from '@/services/groups/Group';
 import { isDiscounted } from '@/services/groups/promoPricing';
 import { UserStore } from '@/stores/UserStore';

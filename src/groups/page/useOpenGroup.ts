@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
 import { PostStore } from '../PostStore';

@@ -1,5 +1,5 @@
 import { MomentStore } from '@/kit/MomentStore';
-import { urlPath, withQuery } from '@/lib/address';
+import { urlPath, withQuery } from '@/lib/urls';
 import { failureKind, isError } from '@/services/AppError';
 import { financialClient, networkClient, v1Client } from '@/services/clients';
 import { AppShellStore } from '@/stores/AppShellStore';

@@ -1,6 +1,6 @@
 import { when } from 'mobx';
-import { urlPath } from '@/lib/address';
 import { inCents, type Money, type MoneyLike } from '@/lib/Money';
+import { urlPath } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { AppError, type ErrorValue, isError, toResult } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';

@@ -1,5 +1,5 @@
-import { urlPath, withQuery } from '@/lib/address';
 import type { MoneyLike } from '@/lib/Money';
+import { urlPath, withQuery } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';

@@ -1,10 +1,10 @@
 import { reaction, when } from 'mobx';
 import { StripeStore } from '@/card/StripeStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { urlPath } from '@/lib/address';
 import { latestOnly } from '@/lib/latestOnly';
 import type { MoneyLike } from '@/lib/Money';
 import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
+import { urlPath } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { isError, toResult } from '@/services/AppError';
 import type { TransactionState } from '@/services/pendingTransactions/PendingTransaction';

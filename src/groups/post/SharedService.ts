@@ -1,4 +1,4 @@
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { networkClient } from '@/services/clients';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
 import type { SecretType } from '@/services/groups/Group';

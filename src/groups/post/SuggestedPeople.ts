@@ -1,4 +1,4 @@
-import { urlPath, withQuery } from '@/lib/address';
+import { urlPath, withQuery } from '@/lib/urls';
 import { networkClient } from '@/services/clients';
 import { GroupPart } from './GroupPart';
 

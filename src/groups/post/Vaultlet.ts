@@ -1,5 +1,5 @@
-import { urlPath } from '@/lib/address';
 import type { LoadStatus } from '@/lib/BaseStore';
+import { urlPath } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';

@@ -10,8 +10,9 @@ import type { OpenGroup } from './OpenGroup';
  * Waits for a change, then reloads the group to display it.
  *
  * If the request fails, `isMade` checks the reloaded group: the response may have been lost, or another tab
- * may have made the change before. If the reload after a successful change fails or takes too long, `applyLocally`
- * applies the change locally. `fallback` is the text key below "Error" that describes the failed action.
+ * may have made the change before. If the reload after a successful change fails or takes too long,
+ * `applyLocally` applies the change locally. `fallback` is the text key below "Error" that describes the
+ * failed action.
  */
 export async function changeGroup(
   group: OpenGroup,

@@ -1,4 +1,4 @@
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { AppError, type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { SharingPostDetail } from '@/services/groups/Group';

@@ -4,7 +4,7 @@ import { StripeStore } from '@/card/StripeStore';
 import { muteOptionalPrompts, queuePrompt } from '@/device/promptQueue';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { isRouteOpen } from '@/kit/page/openRoutes';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { recordFunnelStep } from '@/services/funnel';
 import {

@@ -4,7 +4,7 @@ import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { Skeletons } from '@/kit/lists/Skeletons';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';

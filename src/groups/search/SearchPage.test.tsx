@@ -50,8 +50,8 @@ it('suggests creating a group of the matching service, the first result or the t
 });
 
 it('opens links to one service, to several services and to a text search', async () => {
-  const { address, unmount } = renderInRouter('/search?tags=netflix', <SearchPage />);
-  await waitFor(() => expect(address()).toBe('/service-network/netflix'));
+  const { currentUrl, unmount } = renderInRouter('/search?tags=netflix', <SearchPage />);
+  await waitFor(() => expect(currentUrl()).toBe('/service-network/netflix'));
   unmount();
   const multiServicePage = renderInRouter('/search?tags=netflix,spotify', <SearchPage />);
   await waitFor(() => expect(SearchStore.posts.isSuccess).toBe(true));

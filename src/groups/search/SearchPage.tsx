@@ -7,7 +7,7 @@ import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { loadWithRetry } from '@/services/onServiceBack';
 import { AdBanner } from '@/ui/advertising/AdBanner';
 import { NotFound } from '@/ui/lists/NotFound';

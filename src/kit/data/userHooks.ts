@@ -1,5 +1,5 @@
 import useSWR, { type SWRConfiguration, type SWRResponse } from 'swr';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { fetchUms } from '@/services/fetchers';
 import type { ApplicationSettings, Configurations, PublicUser, UserInfo, UserRisk } from '@/services/records';
 import { getAuthorizationToken } from '@/services/session';

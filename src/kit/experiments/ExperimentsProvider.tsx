@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import useSWR from 'swr';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { fetchAb } from '@/services/fetchers';
 import { cacheForHooks, sharedCache } from '@/services/sharedCache';

@@ -1,5 +1,5 @@
 import type { KeyboardEvent } from 'react';
-import { normaliseForSearch } from '@/lib/plainText';
+import { normaliseForSearch } from '@/lib/normaliseForSearch';
 
 const TYPING_PAUSE_MS = 700;
 let typedText = '';

@@ -16,9 +16,9 @@ function guardFrom(next: Node | null, parent: Element, guard = guardMovedRow): v
 }
 
 /**
- * For buttons that remove their own row, such as "Accept": the next rows move under the pointer, where a double
- * click or a click on another row would hit the wrong one. Ignores such clicks, and moves the focus to the next
- * row. Returns a function that stops watching.
+ * For buttons that remove their own row, such as "Accept": the next rows move under the pointer, where a
+ * double click or a click on another row would hit the wrong one. Ignores such clicks, and moves the focus to
+ * the next row. Returns a function that stops watching.
  */
 export function guardRemovedRows(): () => void {
   let page: Element | undefined;

@@ -70,7 +70,8 @@ function positionsOf(element: Element | null): RowPosition[] {
 
 /**
  * Moves the focus into an overlay, which has to be a child of the body. Returns a function that moves it back
- * to `previousFocus`. Pass `previousFocus` if the overlay's content may have taken the focus already, e.g. by `autoFocus`.
+ * to `previousFocus`. Pass `previousFocus` if the overlay's content may have taken the focus already, e.g. by
+ * `autoFocus`.
  */
 export function enterOverlay(
   layer: HTMLElement,

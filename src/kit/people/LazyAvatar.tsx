@@ -1,6 +1,6 @@
 import { type ComponentPropsWithoutRef, useState } from 'react';
 import { classNames } from '../classNames';
-import { defaultAvatar, pictureUrl } from '../pictures/pictureAddress';
+import { defaultAvatar, pictureUrl } from '../pictures/pictureUrl';
 import './LazyAvatar.css';
 
 interface LazyAvatarProps extends Omit<ComponentPropsWithoutRef<'span'>, 'className' | 'children'> {

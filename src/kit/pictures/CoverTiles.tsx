@@ -1,5 +1,5 @@
 import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
-import { pictureUrl } from './pictureAddress';
+import { pictureUrl } from './pictureUrl';
 import './CoverTiles.css';
 
 interface CoverTilesProps {

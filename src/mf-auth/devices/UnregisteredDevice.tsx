@@ -6,7 +6,7 @@ import { SettingsIcon } from '@/icons/SettingsIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { lazySettings } from '@/services/lazySettings';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useDeviceName } from '../useDeviceName';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import useSWR from 'swr';
 import { registeredFlag } from '@/device/registeredFlag';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { confirmChange } from '@/services/confirmChange';
 import { fetchUms } from '@/services/fetchers';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
-import { devicesSwrOptions } from './devicesCache';
 import { devicesPath } from './devicesPath';
+import { devicesSwrOptions } from './devicesSwrOptions';
 import type { RegisteredDevice } from './RegisteredDevice';
 
 type Devices = RegisteredDevice[];

@@ -1,7 +1,7 @@
 import useSWR from 'swr';
 import { fetchUms } from '@/services/fetchers';
 import { type DevicePlatform, DeviceRow } from '../devices/DeviceRow';
-import { devicesSwrOptions } from '../devices/devicesCache';
+import { devicesSwrOptions } from '../devices/devicesSwrOptions';
 import { formatTimeAgo } from '../devices/formatTimeAgo';
 import { useTexts } from '../useTexts';
 import { ACTIVITIES_PATH } from './activitiesPath';

@@ -1,6 +1,6 @@
 import { lastUser } from '@/device/lastUser';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { isDefaultAvatar } from '@/kit/pictures/pictureAddress';
+import { isDefaultAvatar } from '@/kit/pictures/pictureUrl';
 
 export interface LastUser {
   id: string;

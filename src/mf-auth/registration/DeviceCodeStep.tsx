@@ -3,7 +3,7 @@ import { biometricLogin } from '@/device/biometricLogin';
 import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
 import { ResendLink } from '@/kit/buttons/ResendLink';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { toResult } from '@/services/AppError';
 import { confirmChange } from '@/services/confirmChange';
 import { invalidate } from '@/services/sharedCache';

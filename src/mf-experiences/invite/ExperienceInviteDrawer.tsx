@@ -4,7 +4,7 @@ import { share } from '@/device/share';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { useExperienceState } from '../ExperienceState';
 import { type Channel, shareChannels } from './channels';
 import './ExperienceInviteDrawer.css';

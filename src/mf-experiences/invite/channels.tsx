@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { urlPath, withQuery } from '@/lib/address';
+import { urlPath, withQuery } from '@/lib/urls';
 import { lazySettings } from '@/services/lazySettings';
 
 export interface Channel {

@@ -5,7 +5,7 @@ import { PlayIcon } from '@/icons/PlayIcon';
 import { SoundIcon } from '@/icons/SoundIcon';
 import { SoundOffIcon } from '@/icons/SoundOffIcon';
 import { allowsMotion } from '@/kit/allowsMotion';
-import { imageUrl } from '@/services/imageAddress';
+import { imageUrl } from '@/services/imageUrl';
 import { StoryBars } from './StoryBars';
 import type { StoryPartProps } from './StoryPicture';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { PauseIcon } from '@/icons/PauseIcon';
 import { PlayIcon } from '@/icons/PlayIcon';
-import { imageUrl } from '@/services/imageAddress';
+import { imageUrl } from '@/services/imageUrl';
 import type { ExperienceMedia } from '../ExperienceRecord';
 import { StoryBars } from './StoryBars';
 

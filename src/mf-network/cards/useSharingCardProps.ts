@@ -1,5 +1,5 @@
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useDiscountedPostPrice } from '../data/useDiscountedPostPrice';
 import { usePaidPeriod } from '../data/usePaidPeriod';

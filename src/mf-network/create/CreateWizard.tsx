@@ -13,7 +13,7 @@ import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { openDraft } from '@/kit/savedDraft';
 import { createInstance } from '@/lib/BaseStore';
-import { isGroupBeingCreated } from '@/services/groups/openingGroup';
+import { isGroupBeingCreated } from '@/services/groups/groupCreation';
 import type { Draft } from './Draft';
 import { useLeaveForGroup } from './useLeaveForGroup';
 import { useWizard, WizardContext } from './useWizard';

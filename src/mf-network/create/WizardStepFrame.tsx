@@ -8,7 +8,7 @@ import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { recordFunnelStep } from '@/services/funnel';
 import { creationRefusal } from '@/services/groups/creationRefusal';
-import { isGroupBeingCreated } from '@/services/groups/openingGroup';
+import { isGroupBeingCreated } from '@/services/groups/groupCreation';
 import { usePlans, useServices } from '../data/catalogueHooks';
 import { recordPromotion } from './recordPromotion';
 import { useHasFreeMonths } from './useHasFreeMonths';

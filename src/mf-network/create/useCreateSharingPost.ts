@@ -8,7 +8,7 @@ import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { createGroup, type NewGroup } from '@/services/groups/createGroup';
-import { runGroupCreation } from '@/services/groups/openingGroup';
+import { runGroupCreation } from '@/services/groups/groupCreation';
 import { FREE_MONTHS_PROMO_ID } from '@/services/groups/postFormRules';
 import { dispatchPixel } from '@/services/pixel';
 import { isOwnPicture, pictureFile } from './cover';

@@ -1,6 +1,6 @@
 import { muteOptionalPrompts } from '@/device/promptQueue';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { useWizard } from './useWizard';
 
 /** Opens the page of the new group. Replaces the wizard in the history, so that back navigation skips it. */

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { SWRConfiguration } from 'swr';
-import { urlPath, withQuery } from '@/lib/address';
+import { urlPath, withQuery } from '@/lib/urls';
 import { readPlans, readServices, type ServicePlan, type SharingService } from '@/services/groups/catalogue';
 import { useIsPublic } from '../useIsPublic';
 import { useNetworkFetch } from './useNetworkFetch';

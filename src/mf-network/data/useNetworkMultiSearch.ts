@@ -1,5 +1,5 @@
 import type { SWRResponse } from 'swr';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { fetchNetwork } from '@/services/fetchers';
 import { type NetworkMultiSearchResult, readResults } from './PersonHit';
 import { useNetworkFetch } from './useNetworkFetch';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageWrapper } from '@/kit/page/PageWrapper';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { CategoryRows } from '../home/CategoryRows';
 import { FirstRows } from '../home/FirstRows';
 import { useHomeTexts } from '../home/useHomeTexts';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { authPathFor } from './authPathFor';
-import { toWebUrl } from './preview/webAddress';
+import { toWebUrl } from './preview/toWebUrl';
 
 it.each([
   ['/social', '/login?redirect=/social'],

@@ -1,4 +1,4 @@
-import { parseAppPath } from '@/lib/address';
+import { parseAppPath } from '@/lib/urls';
 
 /** Path of the login or sign-up page that redirects to `target` afterwards. Ignores URLs outside the app. */
 export function authPathFor(authPage: '/sign-up' | '/login', target: string): string {

@@ -1,6 +1,6 @@
 import { preload } from 'react-dom';
 import { prefetch } from '@/kit/microFrontend/ScreenRow';
-import { pictureUrl } from '@/kit/pictures/pictureAddress';
+import { pictureUrl } from '@/kit/pictures/pictureUrl';
 import { fetchBilling, fetchNetwork, fetchUms } from '@/services/fetchers';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import type { ApplicationSettings } from '@/services/records';

@@ -4,7 +4,7 @@ import { MomentStore } from '@/kit/MomentStore';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { colorNamed } from '@/kit/theme';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { SharingCardFrame } from '../cards/SharingCardFrame';
 import type { SharingCardProps } from '../cards/SharingCardProps';
 import { usePaidPeriod } from '../data/usePaidPeriod';

@@ -7,7 +7,7 @@ import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
 import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { TabStrip } from '@/kit/tabs/TabStrip';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { invalidateOwnGroups } from '@/services/groups/groupLists';
 import { readOwnPosts } from '@/services/groups/readPosts';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';

@@ -8,7 +8,7 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { MvTrustLinearProgress } from '@/kit/people/MvTrustLinearProgress';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { useTexts } from '../useTexts';
 import { type PanelData, useInfoPanelState } from './infoPanelState';
 import { minutesSince } from './minutesSince';

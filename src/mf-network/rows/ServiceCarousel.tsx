@@ -3,7 +3,7 @@ import { CategoryIcon } from '@/icons/CategoryIcon';
 import { useUserLikes } from '@/kit/data/userHooks';
 import { Carousel } from '@/kit/lists/Carousel';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import type { SharingService } from '@/services/groups/catalogue';
 import { useServices } from '../data/catalogueHooks';
 import { fetchLikes } from '../data/fetchLikes';

@@ -1,6 +1,6 @@
 import useSWR from 'swr';
 import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { failureKind } from '@/services/AppError';
 import { fetchAb, fetchBilling } from '@/services/fetchers';
 import type { StoreCatalog } from './StoreCatalog';

@@ -1,5 +1,5 @@
-import { urlPath } from '@/lib/address';
 import type { MoneyLike } from '@/lib/Money';
+import { urlPath } from '@/lib/urls';
 
 export type Status = 'IN_PROCESS' | 'SUCCESS' | 'FAILED' | 'INVALID';
 

@@ -44,7 +44,7 @@ describe('the personal details', () => {
   };
 
   it('require the social security number in the US each time', async () => {
-    const { address } = await open('/edit/details', 'american');
+    const { currentUrl } = await open('/edit/details', 'american');
     typeAddress();
     save();
     await screen.findByText(/SSN code can only/);
@@ -53,7 +53,7 @@ describe('the personal details', () => {
     type('Surname', 'O’Hara');
     save();
     save();
-    await waitFor(() => expect(address()).toBe('/verification/details'));
+    await waitFor(() => expect(currentUrl()).toBe('/verification/details'));
     expect(sandbox.requests(UPDATE)).toMatchObject([{ body: { lastName: "O'Hara", ssn: '1234' } }]);
   });
 
@@ -61,33 +61,33 @@ describe('the personal details', () => {
     ['response was lost', { lose: true }],
     ['request was sent twice', { twice: true }],
   ])('are saved although the %s', async (_, fault) => {
-    const { address } = await open('/edit/details', 'new-owner');
+    const { currentUrl } = await open('/edit/details', 'new-owner');
     sandbox.state.verdict = { code: '', seconds: 0 };
     sandbox.fault({ path: UPDATE, ...fault });
     typeAddress();
     save();
     await screen.findByText('Personal information saved correctly!');
-    await waitFor(() => expect(address()).toBe('/verification/details'));
+    await waitFor(() => expect(currentUrl()).toBe('/verification/details'));
     expect(sandbox.requests(UPDATE)[0]).toMatchObject({ body: { ssn: null } });
   });
 
   it('stay in the form when the service is down, with a message that doesn’t blame the user', async () => {
-    const { address } = await open('/edit/details', 'new-owner');
+    const { currentUrl } = await open('/edit/details', 'new-owner');
     sandbox.fault({ path: UPDATE, status: 503 });
     typeAddress();
     save();
     await screen.findByText("We couldn't save your information. Please try again.");
-    expect(address()).toBe('/verification/edit/details');
+    expect(currentUrl()).toBe('/verification/edit/details');
   });
 
   it('aren’t reported as saved if another device has submitted different ones', async () => {
-    const { address } = await open('/edit/details', 'new-owner');
+    const { currentUrl } = await open('/edit/details', 'new-owner');
     typeAddress();
     for (const { requirements } of Object.values(sandbox.state.payoutAccounts))
       requirements.PERSONAL_DETAILS.status = 'VERIFIED';
     save();
     await screen.findByText("We couldn't save your information. Please try again.");
-    expect(address()).toBe('/verification/edit/details');
+    expect(currentUrl()).toBe('/verification/edit/details');
     // The form is now read-only.
     await waitFor(() => expect(screen.getByLabelText('City')).toHaveProperty('disabled', true), {
       timeout: 3000,
@@ -96,8 +96,8 @@ describe('the personal details', () => {
 });
 
 it('starts the document pictures with the front again after a reload', async () => {
-  const { address } = await open('/upload/document?step=upload-back', 'new-owner', 'Continue');
-  await waitFor(() => expect(address()).toContain('step=upload-front'));
+  const { currentUrl } = await open('/upload/document?step=upload-back', 'new-owner', 'Continue');
+  await waitFor(() => expect(currentUrl()).toContain('step=upload-front'));
 });
 
 describe('the bank account', () => {
@@ -105,7 +105,7 @@ describe('the bank account', () => {
   beforeEach(() => ModalStore.idle('verifyIban'));
 
   it('is sent to our services as a token only, and is saved once its code is confirmed', async () => {
-    const { address } = await open('/edit/bank-account', 'british');
+    const { currentUrl } = await open('/edit/bank-account', 'british');
     type('Sort Code', '10-88-00');
     type('Account Number', '0001 2345');
     sandbox.fault({ path: SAVE, lose: true });
@@ -121,7 +121,7 @@ describe('the bank account', () => {
     ModalStore.pending('version');
     AuthStore.set('ibanCode', sandbox.outbox()[0]?.code ?? '');
     await verifyIbanCode();
-    await waitFor(() => expect(address()).toBe('/verification/details'));
+    await waitFor(() => expect(currentUrl()).toBe('/verification/details'));
     expect(AuthStore.ibanToken).toBe('');
   });
 

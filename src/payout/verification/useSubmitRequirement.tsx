@@ -31,8 +31,9 @@ export function useSubmitRequirement(
   const feedback = useFeedback();
 
   /**
-   * If the service refuses the request, `isSameData` checks whether it has saved the same data. If so, the browser
-   * has sent the request twice, and the first one succeeded. If not, another device has sent different data.
+   * If the service refuses the request, `isSameData` checks whether it has saved the same data. If so, the
+   * browser has sent the request twice, and the first one succeeded. If not, another device has sent
+   * different data.
    */
   return async (send: () => Promise<unknown>, isSameData: () => Promise<boolean> = async () => false) => {
     const { pathname } = window.location;

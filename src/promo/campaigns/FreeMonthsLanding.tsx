@@ -7,7 +7,7 @@ import { runtimeKey } from '@/i18n/Texts';
 import { GiftIllustration } from '@/icons/GiftIllustration';
 import { SelectField } from '@/kit/fields/SelectField';
 import { useParameters } from '@/kit/hooks/useParameters';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { Option } from '@/i18n/optionLists';
-import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
+import { withQuery } from '@/lib/urls';
 import { retentionClient } from '@/services/clients';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { Pager } from '@/services/Pager';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useCountdown, useIsExpired } from '@/kit/countdown';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';

@@ -3,7 +3,7 @@ import { PostStore } from '@/groups/PostStore';
 import { translate } from '@/i18n/Translate';
 import { AlertIcon } from '@/icons/AlertIcon';
 import { GiftIllustration } from '@/icons/GiftIllustration';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { recordFunnelStep } from '@/services/funnel';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';

@@ -1,5 +1,5 @@
-import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { withQuery } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';

@@ -1,4 +1,4 @@
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { invalidate } from '../sharedCache';
 
 export const GROUP_LISTS = [

@@ -1,4 +1,4 @@
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { AppError, type ErrorValue, isError } from '../AppError';
 import { umsClient } from '../clients';
 import { confirmChange } from '../confirmChange';

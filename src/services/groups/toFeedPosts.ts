@@ -1,4 +1,4 @@
-import { imageUrl } from '../imageAddress';
+import { imageUrl } from '../imageUrl';
 import type { FeedPost } from './Group';
 import { readHits } from './readHits';
 import type { SharingPostHit } from './SharingPostHit';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { Button } from '@/ui/buttons/Button';

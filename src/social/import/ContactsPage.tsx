@@ -15,7 +15,7 @@ import { useGoBack } from '@/kit/page/useGoBack';
 import { latestOnly } from '@/lib/latestOnly';
 import { dispatchPixel } from '@/services/pixel';
 import { settings } from '@/services/settings';
-import { useSocialLoginPreload } from '@/stores/auth/useSocialLogin';
+import { useSocialLoginPreload } from '@/stores/auth/useSocialLoginPreload';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';

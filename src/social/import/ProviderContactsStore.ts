@@ -1,6 +1,6 @@
 import { trackPresence } from '@/device/trackPresence';
-import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { withQuery } from '@/lib/urls';
 import { AppError, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';

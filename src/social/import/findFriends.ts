@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/Translate';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { CONTACTS_STEP } from '@/ui/page/welcomeSteps';

@@ -1,7 +1,7 @@
 import { readPhoneNumbers } from '@/device/phoneBook';
 import { isDismissal } from '@/device/social/isDismissal';
 import { trackPresence } from '@/device/trackPresence';
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { failureKind, isError, toResult } from '@/services/AppError';
 import { currentToken, legacyFetch } from '@/services/legacyFetch';
 import { invalidate } from '@/services/sharedCache';

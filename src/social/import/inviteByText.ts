@@ -1,7 +1,7 @@
 import { platform } from '@/device/platform';
 import { translate } from '@/i18n/Translate';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { appUrl } from '@/lib/address';
+import { appUrl } from '@/lib/urls';
 import { UserStore } from '@/stores/UserStore';
 
 /** Link to the sign-up. Includes the user's referral code once that is loaded. */

@@ -1,4 +1,4 @@
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { retentionClient } from '@/services/clients';
 import type { Referral } from './AttributionRecord';
 

@@ -1,5 +1,5 @@
-import { urlPath } from '@/lib/address';
 import { parseUrl } from '@/lib/parseUrl';
+import { urlPath } from '@/lib/urls';
 import { settings } from '@/services/settings';
 import type { AttributionRecord, Utm } from './AttributionRecord';
 import { isReferrerValid } from './isReferrerValid';

@@ -1,6 +1,6 @@
 import { SecureStorage } from '@/device/secureStorage';
-import { withQuery } from '@/lib/address';
 import { JobQueue } from '@/lib/JobQueue';
+import { withQuery } from '@/lib/urls';
 import { captchaHeader } from '@/services/captcha';
 import { request } from '@/services/request';
 import { settings } from '@/services/settings';
@@ -97,7 +97,7 @@ class SessionClient {
     { recaptchaToken, params = {}, headers }: AuthRequestOptions = {},
   ): Promise<AuthSession> {
     const session = await request({
-      address: withQuery(this.apiUrl.replace(/\/$/, '') + path, params),
+      url: withQuery(this.apiUrl.replace(/\/$/, '') + path, params),
       method: 'POST',
       token: null,
       headers: () =>

@@ -1,5 +1,5 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { captchaHeader } from '@/services/captcha';
 import { umsClient } from '@/services/clients';

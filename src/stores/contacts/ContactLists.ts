@@ -1,5 +1,5 @@
-import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, type LoadStatus } from '@/lib/BaseStore';
+import { withQuery } from '@/lib/urls';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';

@@ -1,4 +1,4 @@
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';

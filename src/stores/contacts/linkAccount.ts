@@ -1,6 +1,6 @@
 import { isDismissal } from '@/device/social/isDismissal';
 import { trackPresence } from '@/device/trackPresence';
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { type ErrorValue, isError, serverMessage, toResult } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';

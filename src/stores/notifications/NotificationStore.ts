@@ -1,6 +1,6 @@
-import { urlPath, withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { parseId } from '@/lib/parseId';
+import { urlPath, withQuery } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';

@@ -1,4 +1,4 @@
-import { urlPath, withQuery } from '@/lib/address';
+import { urlPath, withQuery } from '@/lib/urls';
 import { networkClient, umsClient, v1Client } from '@/services/clients';
 import { isJoinRequest, NotificationType } from './NotificationItem';
 

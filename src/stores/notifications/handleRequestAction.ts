@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 import { ChatIllustration } from '@/icons/ChatIllustration';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { addToastSubjectIfLeft } from '../addToastSubjectIfLeft';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';

@@ -15,7 +15,7 @@ function AddressBar({ onChange }: { onChange: (url: string) => void }) {
   return null;
 }
 
-/** Renders a screen at an address, with `NavigationStore` connected to the router. */
+/** Renders a screen at a URL, with `NavigationStore` connected to the router. */
 export function renderInRouter(startUrl: string, screen: ReactNode = null) {
   let currentUrl = startUrl;
   const updateUrl = (url: string) => {
@@ -29,5 +29,5 @@ export function renderInRouter(startUrl: string, screen: ReactNode = null) {
       {screen}
     </MemoryRouter>,
   );
-  return { ...view, address: () => currentUrl };
+  return { ...view, currentUrl: () => currentUrl };
 }

@@ -1,6 +1,6 @@
-import { appUrl, urlPath, withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
+import { appUrl, urlPath, withQuery } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { networkClient, retentionClient, v1Client } from '@/services/clients';
 import { type ReferralInfo, readReferral } from '@/services/referral';

@@ -1,6 +1,6 @@
-import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { camelCase } from '@/lib/keyCase';
+import { withQuery } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
 import type { UserOnboarding } from './SignedInUser';

@@ -1,5 +1,5 @@
-import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { withQuery } from '@/lib/urls';
 import { retentionClient } from '@/services/clients';
 import {
   type CrossSelling,

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { pictureUrl } from '@/kit/pictures/pictureAddress';
+import { pictureUrl } from '@/kit/pictures/pictureUrl';
 import { regexTable } from '@/lib/regexTable';
 import { trackClick } from '@/services/trackClick';
 import { AdBannerStore } from '@/stores/AdBannerStore';

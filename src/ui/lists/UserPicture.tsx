@@ -3,7 +3,7 @@ import { translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { pictureOf } from '../people/pictureOf';

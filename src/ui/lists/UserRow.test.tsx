@@ -18,7 +18,7 @@ afterEach(() => {
 it('opens the profile and then runs the callback; the current user’s picture isn’t clickable', () => {
   UserStore.set('user.id', 200101);
   const callback = vi.fn();
-  const { address } = renderInRouter(
+  const { currentUrl } = renderInRouter(
     '/social',
     <>
       <UserRow {...person} id={200101} name="Me" />
@@ -26,7 +26,7 @@ it('opens the profile and then runs the callback; the current user’s picture i
     </>,
   );
   fireEvent.click(screen.getByRole('button'));
-  expect(address()).toBe('/profile/200102');
+  expect(currentUrl()).toBe('/profile/200102');
   expect(callback).toHaveBeenCalledWith('/profile/200102');
 });
 

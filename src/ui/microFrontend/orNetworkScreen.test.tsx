@@ -26,7 +26,7 @@ afterEach(() => {
 
 async function open() {
   const cache = new Map();
-  const { address } = await act(async () =>
+  const { currentUrl } = await act(async () =>
     renderInRouter(
       '/sharings',
       <MVCacheConfig provider={() => cache}>
@@ -37,7 +37,7 @@ async function open() {
     ),
   );
   await act(() => sleep(300));
-  return address();
+  return currentUrl();
 }
 
 it.each([

@@ -5,7 +5,7 @@ import { CloseIcon } from '@/icons/CloseIcon';
 import { logoImage } from '@/icons/logoImage';
 import { classNames } from '@/kit/classNames';
 import { MomentStore } from '@/kit/MomentStore';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import type { NotificationItem } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { AppLink } from '../buttons/AppLink';

@@ -19,6 +19,6 @@ it('runs the callback when the user leaves the route that opened the screen', ()
 });
 
 it('redirects on mount', () => {
-  expect(renderInRouter('/post/5/chat', <Redirect replace="/chat" />).address()).toBe('/post/5');
-  expect(renderInRouter('/post/5/refund', <Redirect to="/nowhere" />).address()).toBe('/nowhere');
+  expect(renderInRouter('/post/5/chat', <Redirect replace="/chat" />).currentUrl()).toBe('/post/5');
+  expect(renderInRouter('/post/5/refund', <Redirect to="/nowhere" />).currentUrl()).toBe('/nowhere');
 });

@@ -66,7 +66,7 @@ describe('ProfileAvatar', () => {
   it('runs its callback and then opens the profile; the current user’s picture isn’t clickable', () => {
     UserStore.set('user.id', OWNER);
     const callback = vi.fn();
-    const { address } = renderInRouter(
+    const { currentUrl } = renderInRouter(
       '/home',
       <>
         <ProfileAvatar
@@ -80,7 +80,7 @@ describe('ProfileAvatar', () => {
     );
     fireEvent.click(screen.getByRole('button', { name: 'Marco' }));
     expect(callback).toHaveBeenCalledWith('/home');
-    expect(address()).toBe(`/profile/${MEMBER}`);
+    expect(currentUrl()).toBe(`/profile/${MEMBER}`);
     expect(screen.queryByRole('button', { name: 'me' })).toBeNull();
   });
 

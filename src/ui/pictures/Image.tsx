@@ -1,6 +1,6 @@
 import { type CSSProperties, type SyntheticEvent, useState } from 'react';
 import { isOnCdn } from '@/kit/pictures/cdnAddress';
-import { pictureUrl } from '@/kit/pictures/pictureAddress';
+import { pictureUrl } from '@/kit/pictures/pictureUrl';
 
 /** One transparent pixel. */
 const placeholder = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';

@@ -1,8 +1,8 @@
 import type { TextKey } from '@/i18n/Texts';
 import { ShieldIcon } from '@/icons/ShieldIcon';
 import { isRouteOpen } from '@/kit/page/openRoutes';
-import { urlPath } from '@/lib/address';
 import { Money } from '@/lib/Money';
+import { urlPath } from '@/lib/urls';
 import type { PostDetails } from '@/services/groups/Group';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TextButton } from '../buttons/TextButton';

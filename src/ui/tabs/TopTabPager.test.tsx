@@ -30,9 +30,9 @@ const selectedTab = () => screen.getByRole('tab', { selected: true }).textConten
 it.each(['/account', '/account/wallet'])(
   'navigates from "%s" to the route of the clicked tab',
   async (start) => {
-    const { address } = renderInRouter(start, <Account />);
+    const { currentUrl } = renderInRouter(start, <Account />);
     await act(async () => fireEvent.click(screen.getByRole('tab', { name: 'My settings' })));
-    expect([address(), scene(), selectedTab()]).toEqual([
+    expect([currentUrl(), scene(), selectedTab()]).toEqual([
       '/account/settings',
       'This is settings',
       'My settings',
@@ -57,7 +57,7 @@ it('shows the first tab for an unknown route', () => {
 });
 
 it('selects no tab for other content, and supports the keyboard', async () => {
-  const { address } = renderInRouter(
+  const { currentUrl } = renderInRouter(
     '/account/trust',
     <TopTabPager
       hasOthers
@@ -72,7 +72,7 @@ it('selects no tab for other content, and supports the keyboard', async () => {
   const wallet = screen.getByRole('tab', { name: 'My wallet' });
   expect(wallet.tabIndex).toBe(0);
   await act(async () => fireEvent.click(wallet));
-  expect(address()).toBe('/account/wallet');
+  expect(currentUrl()).toBe('/account/wallet');
 });
 
 it("moves the focus with the arrow keys, and prefers the app's tab names on phones", () => {

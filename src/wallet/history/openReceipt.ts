@@ -1,13 +1,13 @@
-import { urlPath } from '@/lib/address';
 import { regexTable } from '@/lib/regexTable';
+import { urlPath } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { billingClient } from '@/services/clients';
 import { ToastStore } from '@/stores/ToastStore';
 import { openExternalPage } from './openExternalPage';
 
 /**
- * Opens a payment's receipt in a new window, or shows an error if there is none. Calls `onResult` as soon as this
- * is known.
+ * Opens a payment's receipt in a new window, or shows an error if there is none. Calls `onResult` as soon as
+ * this is known.
  */
 export async function openReceipt(
   transactionId: string | number,

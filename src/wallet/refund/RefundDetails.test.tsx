@@ -17,13 +17,13 @@ it.each([
   ['/account/wallet/refund', '/account/wallet'],
   ['/refund/details', '/home/full'],
 ])('redirects from %s to %s after a reload', (start, target) => {
-  expect(renderInRouter(start, <RefundDetails />).address()).toBe(target);
+  expect(renderInRouter(start, <RefundDetails />).currentUrl()).toBe(target);
 });
 
 it('closes the refund if back navigation leads to the refund of another payment', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
-  const { address } = renderInRouter('/home/full', <RefundRoutes />);
+  const { currentUrl } = renderInRouter('/home/full', <RefundRoutes />);
   const open = (path: string, postId: number) =>
     act(async () => void NavigationStore.stack(path, { postId }));
   await open('/post/5/refund', 5);
@@ -32,7 +32,7 @@ it('closes the refund if back navigation leads to the refund of another payment'
   await open('/account/wallet/refund', 6);
   await screen.findByRole('dialog');
   await act(async () => NavigationStore.navigator?.goBack(2));
-  await waitFor(() => expect(address()).toBe('/post/5'));
+  await waitFor(() => expect(currentUrl()).toBe('/post/5'));
 });
 
 it('offers the refund if the member is removed from the group while writing to the owner', async () => {

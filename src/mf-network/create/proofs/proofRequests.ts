@@ -1,4 +1,4 @@
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { confirmChange } from '@/services/confirmChange';
 import { fetchFinancial } from '@/services/fetchers';
 

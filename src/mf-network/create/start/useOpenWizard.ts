@@ -1,5 +1,5 @@
 import { useLocation, useNavigate } from 'react-router';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import { dispatchPixel } from '@/services/pixel';
 
 /**

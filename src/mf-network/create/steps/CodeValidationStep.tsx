@@ -9,7 +9,7 @@ import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
 import { codeMaybeSentText } from '@/services/failureText';
-import { isGroupBeingCreated } from '@/services/groups/openingGroup';
+import { isGroupBeingCreated } from '@/services/groups/groupCreation';
 import { confirmPhone, sendPhoneCode } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
 import { trackCreatePress, useCreateSharingPost } from '../useCreateSharingPost';

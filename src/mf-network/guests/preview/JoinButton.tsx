@@ -1,6 +1,6 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useGuestTexts } from '../useGuestTexts';
 

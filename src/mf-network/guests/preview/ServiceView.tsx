@@ -4,8 +4,8 @@ import { CUSTOM_PLAN } from '@/services/groups/catalogue';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { usePlanInfo } from '../../data/catalogueHooks';
 import { useGuestTexts } from '../useGuestTexts';
+import { toWebUrl } from './toWebUrl';
 import { ViewHead } from './ViewHead';
-import { toWebUrl } from './webAddress';
 
 function Website({ link }: { link: string }) {
   const href = toWebUrl(link);

@@ -3,7 +3,7 @@ import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { isRouteOpen } from '@/kit/page/openRoutes';
-import { urlPath } from '@/lib/address';
+import { urlPath } from '@/lib/urls';
 import type { SharingService } from '@/services/groups/catalogue';
 import { useIsPublic } from '../../useIsPublic';
 import { useServiceName } from '../../useServiceName';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { UserAvatar } from '@/kit/people/UserAvatar';
-import { urlPath } from '@/lib/address';
 import { Money } from '@/lib/Money';
+import { urlPath } from '@/lib/urls';
 import type { ActivatedUser } from '@/services/referral';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { rewardText } from './rewardText';

@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import { withQuery } from '@/lib/address';
+import { withQuery } from '@/lib/urls';
 import { fetchRetention } from '@/services/fetchers';
 import { type LeaderboardRow, type LeaderboardTimeFrame, readLeaders } from '@/services/referral';
 

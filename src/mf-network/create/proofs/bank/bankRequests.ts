@@ -1,4 +1,4 @@
-import { appUrl, urlPath, withQuery } from '@/lib/address';
+import { appUrl, urlPath, withQuery } from '@/lib/urls';
 import { fetchFinancial } from '@/services/fetchers';
 
 export interface Bank {

@@ -2,7 +2,7 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
 import type { Notification } from '../seeds/notifications.ts';
 import { pictureOf } from '../shapes/pictures.ts';
-import type { NotificationType } from './messageTexts.ts';
+import type { NotificationType } from './notificationTexts.ts';
 
 export const groupNotificationData = (group: Group, sender: Account) => ({
   name: sender.name,

@@ -23,8 +23,8 @@ function parseJson(text: string): unknown {
 }
 
 /**
- * Parses a JSON response; `data` is null for an empty body and for other content types. Throws `ErrorClass` unless
- * the status is 2xx.
+ * Parses a JSON response; `data` is null for an empty body and for other content types. Throws `ErrorClass`
+ * unless the status is 2xx.
  */
 export async function readJson(response: Response, ErrorClass: typeof UnsuccessfulResponse) {
   const isJson = Boolean(response.headers.get('content-type')?.includes('application/json'));

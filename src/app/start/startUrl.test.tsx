@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { settings } from '@/services/settings';
 import { AppRouter } from '../routing/AppRouter';
-import { captureStartUrl, consumeStartUrl } from './startAddress';
+import { captureStartUrl, consumeStartUrl } from './startUrl';
 
 it('adds the missing "/" after the base path', () => {
   vi.spyOn(settings, 'BASENAME', 'get').mockReturnValue('/app');

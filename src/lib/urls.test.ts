@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { appUrl, maskedUrl, parseAppPath, urlPath, withQuery } from './address';
+import { appUrl, maskedUrl, parseAppPath, urlPath, withQuery } from './urls';
 
 it.each([
   [urlPath`/user/${42}/posts`, '/user/42/posts'],

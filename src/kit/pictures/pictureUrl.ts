@@ -1,4 +1,4 @@
-import { imageUrl } from '@/services/imageAddress';
+import { imageUrl } from '@/services/imageUrl';
 import { normaliseCdnAddress } from './cdnAddress';
 import defaultAvatar from './defaultAvatar.svg?inline';
 
