@@ -9,11 +9,8 @@ export class Invitation {
 
   /** Creates the link through the API, as the group's owner. */
   async link(): Promise<string> {
-    const { token } = await this.send(
-      '/mv-ums/ums/auth',
-      {},
-      { email: 'owner@mivelo.test', password: 'Mivelo2026' },
-    );
+    const logIn = { email: 'owner@mivelo.test', password: 'Mivelo2026' };
+    const { token } = JSON.parse(await this.send('/mv-ums/ums/auth', {}, logIn));
     const headers = { authorization: `Bearer ${token}` };
     const inviteToken = await this.send(
       `/mv-network/network/sharingPost/createInviteLink?postId=${GROUP}`,
@@ -39,12 +36,12 @@ export class Invitation {
       throw new Error(`Invitation not redeemed: ${statuses.join() || 'no request'}`);
   }
 
-  private async send(path: string, headers: HeadersInit, body: object) {
+  private async send(path: string, headers: HeadersInit, body: object): Promise<string> {
     const response = await fetch(this.app.address + path, {
       method: 'POST',
       headers: { 'content-type': 'application/json', ...headers },
       body: JSON.stringify(body),
     });
-    return response.json();
+    return response.text();
   }
 }
