@@ -11,7 +11,7 @@ export interface Env {
 export const fieldsOf = <Fields extends object>(body: unknown): Partial<Fields> =>
   typeof body === 'object' && body !== null ? body : {};
 
-/** Response without a body after success. Its content type is JSON all the same, as that of the services. */
+/** Successful response without a body. Like the real services, it has the content type of JSON anyway. */
 export const emptyResponse = (c: Context) => c.body('', 200, { 'Content-Type': 'application/json' });
 
 /** IP address of the caller. */

@@ -140,6 +140,7 @@ describe('Logging in with a provider', () => {
   it("opens the provider's window before the captcha, as Safari blocks it later", async () => {
     sandbox.state.configurations['frontEnd.public.login.recaptcha.enabled'] = '1';
     await RemoteConfiguration.getPublicConfigurations();
+    // The back end reads the expiry time from the token.
     const run = vi.fn(async () => ({ status: 'SUCCESS' as const, token: `captcha-${Date.now() + 60_000}` }));
     const leave = recaptcha.mount(run);
     sandboxOutside.account = null;

@@ -54,7 +54,7 @@ function signUpRecord(payload: SignUpPayload, promoCode: string | null) {
   };
 }
 
-/** Whether the account has never completed the welcome. */
+/** Whether the user has never completed the onboarding. */
 async function isUnused({ token }: AuthSession): Promise<boolean> {
   const user = await umsClient.get<UserInfo>('getUserInfo', token);
   return !isError(user) && !user.firstTime;

@@ -77,7 +77,10 @@ it('rejects if the browser’s database never responds', async () => {
 });
 
 describe('SecureStorage on a phone', () => {
-  /** The plugin's `KeychainAccess.afterFirstUnlock`. Imported here, it would load before the phone exists. */
+  /**
+   * Value of the plugin's `KeychainAccess.afterFirstUnlock`. An import would load the plugin before the
+   * simulated phone exists.
+   */
   const AFTER_FIRST_UNLOCK = 2;
   const keychain = new Map<string, { data: string; access: number }>();
 

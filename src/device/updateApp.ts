@@ -1,6 +1,6 @@
 import { deleteCachedPage, getRegistration, hostPage } from './serviceWorker';
 
-/** Returns false if the service worker fails to download the newest build. */
+/** Resolves to false if the service worker finds no newer build or fails to download it. */
 async function downloadNewest(registration: ServiceWorkerRegistration): Promise<boolean> {
   await registration.update();
   const worker = registration.installing;
@@ -10,7 +10,10 @@ async function downloadNewest(registration: ServiceWorkerRegistration): Promise<
   });
 }
 
-/** Fails if a reload would end at an error page, or at the open page again: servers may return it for a while. */
+/**
+ * Rejects if a reload would show an error page or the current build again, which servers may return for a
+ * while after a release.
+ */
 async function checkServer(): Promise<void> {
   const reply = await fetch(hostPage, { cache: 'no-store' });
   if (!reply.ok || (await reply.text()).includes(String(globalThis.appBuild)))

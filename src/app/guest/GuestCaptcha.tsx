@@ -12,7 +12,7 @@ async function importCaptcha() {
   }
 }
 
-/** Retried after a failure, which would otherwise replace the whole page. */
+/** Repeats a failed import. If `lazy` rejected, an error message would replace the whole page. */
 const StoreCaptcha = lazy(
   () => new Promise<{ default: ComponentType }>((resolve) => void retryUntilAnswered(importCaptcha, resolve)),
 );

@@ -59,6 +59,7 @@ it('distinguishes cancelling from other failures', async () => {
 });
 
 it('lets the user of an iPhone choose the account, and never starts Google without a client id', async () => {
+  // Includes the calls of the tests above.
   const sentTo = (method: string) =>
     phone.calls.filter(([name]) => name === method).map(([, given]) => given);
   expect(sentTo('initialize')).toContainEqual({ google: { webClientId: settings.GOOGLE } });

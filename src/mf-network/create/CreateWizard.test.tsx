@@ -81,8 +81,8 @@ it('disables earlier steps while the group is being created, then continues with
 
 it.each([
   ['while the group is being created', false],
-  ['after that', true],
-])('continues with the created group when the user leaves and returns %s', async (_when, isLate) => {
+  ['after it was created', true],
+])('continues with the group when the user leaves and returns %s', async (_when, isLate) => {
   const initialCount = ownGroups().length;
   const firstVisit = await open('/create/apple_music');
   await press('Continue');

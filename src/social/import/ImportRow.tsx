@@ -45,7 +45,7 @@ const Choice = observer(function Choice({ contact }: { contact: ImportContact })
   );
 });
 
-/** Picture of a contact of the phone. Loaded with its row. */
+/** Picture of a contact on the phone. Loaded by its row, as iPhones return full-size pictures. */
 function usePhoto(contactId: string | undefined): string | undefined {
   const [photo, setPhoto] = useState<string>();
   useEffect(() => {

@@ -86,7 +86,7 @@ it.each([
   expect([ToastStore.hint, types().includes(request.type)]).toEqual([toast, !isTaken]);
 });
 
-it("doesn't report a failure after a timeout, as the answer may still arrive", async () => {
+it("doesn't report a failure after a timeout, as the response may still arrive", async () => {
   const request = findRequest(NotificationType.FAST_REQUEST);
   vi.useFakeTimers();
   sandbox.fault({ path: '/mv-network/network/sharingRequests/acceptSharingRequest', delay: 600_000 });

@@ -16,7 +16,7 @@ interface TopTabPagerProps {
   target: string;
   /** Key of the current tab, from the route. Defaults to the first tab. */
   route?: string;
-  /** Selects no tab, rather than the first, if `routeKey` matches none. */
+  /** Selects no tab, rather than the first, if `route` matches none. */
   hasOthers?: boolean;
   renderScene: (key: string) => ReactNode;
   /** Class of the tab strip. */

@@ -19,6 +19,7 @@ export function SearchServiceCard({ name, tag, categories }: SharingService) {
   const { setParameters } = useParameters();
   const category = categories?.[0] ?? '';
   const key = `ServiceCategoryDescription.${category}`;
+  // `t` returns the key if there is no such text.
   const description = t(key as 'ServiceCategoryDescription.music');
   const rulesPath = urlPath`/rules/${tag}`;
   return (
