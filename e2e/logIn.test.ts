@@ -156,7 +156,7 @@ describe('Log-in with another provider', () => {
 describe('The e-mail verification link', () => {
   const visit = useVisit();
 
-  it('works for a user with an incomplete sign-up, and leaves no history entry', async () => {
+  it('works for a user with an incomplete sign-up, who can complete it afterwards', async () => {
     const { current: app } = visit;
     const findSecrets = watchSecrets(app);
     await app.logIn('halfway@mivelo.test');
@@ -198,7 +198,7 @@ describe('The captcha', () => {
     expect(await app.requests(AUTH)).toMatchObject([{ headers: { 'captcha-token': '***' } }]);
   });
 
-  it("keeps the form's input if its code comes at the second attempt only", async () => {
+  it('works if its code loads only at the second attempt', async () => {
     const { current: app } = visit;
     await app.setRemoteSetting('frontEnd.public.login.recaptcha.enabled', '1');
     let isLost = false;

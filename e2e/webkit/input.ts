@@ -65,6 +65,7 @@ export async function typeInto(driver: Driver, element: ElementReference, text: 
   if (text) await sendText(text);
 }
 
+/** Returns the path of a file. Writes a `FilePayload` to the temporary folder first. */
 export function pathOf(file: string | FilePayload): string {
   if (typeof file === 'string') return resolve(file);
   const path = join(tmpdir(), file.name);

@@ -26,7 +26,7 @@ const RETRY_DELAY_MS = 1000;
 
 /**
  * Lazy-loaded screen. Unlike with `lazy` alone, code that has been preloaded renders without suspending.
- * `replace` is called when it can't be loaded.
+ * If the code can't be loaded, `replace` reloads the page with a newer build, or resolves to false.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,

@@ -25,6 +25,7 @@ export function confirmDiscard(leave: Callback): void {
  */
 export function followIncomingLink(go: Callback): void {
   closeAllOverlays();
+  // Closing a form with unsaved input has opened this dialog.
   if (discardDialog?.isOpen()) pendingLink = go;
   else go();
 }

@@ -18,6 +18,7 @@ interface NewGroupForm {
   frequency: string;
   subscription: string;
   relation: string;
+  /** Id of the plan. */
   serviceId: string;
   promoId: string;
   coverData: File;

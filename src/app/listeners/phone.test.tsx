@@ -49,7 +49,7 @@ describe('back button', () => {
 });
 
 describe('deep link', () => {
-  it('opens its page, but no addresses of other sites', async () => {
+  it('opens its page, but no URLs of other sites', async () => {
     await openAt('/login');
     act(() => sandboxPhone.openLink('https://app.mivelo.test/post/42?x=1'));
     expect(displayedUrl()).toBe('/post/42?x=1');
@@ -71,7 +71,7 @@ describe('deep link', () => {
 
   it.each([
     ['set a new password', 'reset-password?email=a&token'],
-    ['verified an address', 'verify-email?email=a&verify_token'],
+    ['verified an e-mail address', 'verify-email?email=a&verify_token'],
   ])('is ignored once it has %s, as Android opens it again when the app restarts', async (_what, link) => {
     await openAt('/login');
     usedLink.store('used+token');
@@ -90,7 +90,7 @@ describe('deep link', () => {
     expect(window.history.length).toBe(length);
   });
 
-  it('hides its secret from the address, and replaces the secret of an earlier link', async () => {
+  it('removes its token from the URL, and replaces the token of an earlier link', async () => {
     await openAt('/login');
     for (const secret of ['first', 'second']) {
       act(() => sandboxPhone.openLink(`https://app.mivelo.test/reset-password?email=a&token=${secret}`));

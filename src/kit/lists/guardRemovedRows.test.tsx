@@ -33,7 +33,7 @@ it.each([
   ['a', 'b'],
   ['l', 'm'],
   ['p', 'Below'],
-])('ignores clicks on rows that have just moved in place of the removed row "%s"', async (first, next) => {
+])('ignores clicks on rows that have just moved because row "%s" was removed', async (first, next) => {
   vi.useFakeTimers({ now: Date.now() });
   const stopGuard = guardRemovedRows();
   render(<People />);

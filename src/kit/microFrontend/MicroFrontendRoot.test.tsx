@@ -103,7 +103,7 @@ it('follows the host to another path, and notifies it of its own navigation', ()
   screen.getByText('Hello');
 });
 
-it('shows the next record after one that has failed', () => {
+it('shows another order after the page of one has crashed', () => {
   vi.spyOn(console, 'error').mockReturnValue();
   window.history.replaceState(null, '', '/v2/order/1');
   const { rerender } = render(root({ hasFrame: true }));

@@ -35,7 +35,7 @@ it.each([
 });
 
 it.each(['added', 'withdrawn'])(
-  'ignores a click on a request that has moved as one was %s',
+  'ignores a click on a request that has just moved because another one was %s',
   async (change) => {
     await LanguageStore.init('en');
     const { notifications } = sandbox.state;

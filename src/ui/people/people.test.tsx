@@ -115,7 +115,7 @@ it.each([
   [250, '99'],
   ['7', ''],
   [undefined, ''],
-])('shows %j as "%s"', (value, text) => {
+])('shows the counter %j as "%s"', (value, text) => {
   const { container } = render(<CounterBadge value={value} />);
   expect(container.textContent).toBe(text);
 });
