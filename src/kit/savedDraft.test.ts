@@ -16,7 +16,7 @@ function inAnotherTab(act: () => void): void {
   for (const [name, value] of storedItems) sessionStorage.setItem(name, value);
 }
 
-it('keeps the drafts of several tabs, unless a picture exceeds the storage limit', async () => {
+it('keeps the drafts of several tabs, or at least the latest if its picture is large', async () => {
   await sandbox.signIn('member@mivelo.test');
   openDraft('support').keep({ subject: 'My other phone' });
   inAnotherTab(() => openDraft('custom').keep({ title: 'Allotment' }));

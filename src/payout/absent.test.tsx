@@ -14,10 +14,10 @@ beforeEach(() => LanguageStore.init('en'));
 
 // Each case uses another account, because loaded data is cached for the next page.
 it.each([
-  ['owner', 'a fee rule', 'getPayoutFeeDetails', '/payout', 'Sum withdrawn'],
-  ['small', 'a balance', 'wallet/getWalletBalance', '/payout', 'Sum withdrawn'],
-  ['leaver', 'a history', 'wallet/getWalletHistory', '/payout', 'Sum withdrawn'],
-  ['refused', 'an account', 'v2/getAccount', `${VERIFICATION}/details`, 'Name'],
+  ['owner', 'fee rule', 'getPayoutFeeDetails', '/payout', 'Sum withdrawn'],
+  ['small', 'balance', 'wallet/getWalletBalance', '/payout', 'Sum withdrawn'],
+  ['leaver', 'history', 'wallet/getWalletHistory', '/payout', 'Sum withdrawn'],
+  ['refused', 'account', 'v2/getAccount', `${VERIFICATION}/details`, 'Name'],
   ['new-owner', 'personal details', 'v2/getPersonalDetails', `${VERIFICATION}/edit/details`, 'Postal code'],
   ['no-bank', 'personal details', 'v2/getPersonalDetails', `${VERIFICATION}/edit/bank-account`, 'Save'],
 ])(

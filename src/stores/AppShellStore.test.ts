@@ -86,12 +86,13 @@ describe('Signing in', () => {
     expect(TrackingStore).toMatchObject({ promo: null, utm: { createdAt: 0 } });
   });
 
-  it('redirects to the page of a campaign once, even if the app reloads during the sign-in', async () => {
+  it('redirects to the page of a campaign once, even if the app reloads or the session expires', async () => {
     const campaign = parseAttributionParams('utm_source=paper&utm_term=freeforever');
     const payload = await logIn();
     await TrackingStore.saveAttribution(campaign);
     sandbox.fault({ path: USER_INFO, status: 503 });
     await AppShellStore.onAuthSuccess(payload);
+    // Reloads the app.
     await redirectTarget.restore();
     expect(NavigationStore.from).toBe('/free4ever');
 
@@ -328,10 +329,10 @@ describe('The promotion for users invited by a friend', () => {
 
 describe('The published version', () => {
   it.each([
-    ['a newer one', new Response('{"version":"2.9"}'), 2.9],
+    ['a newer version', new Response('{"version":"2.9"}'), 2.9],
     ['no file', new Response('', { status: 404 }), false],
     ['a damaged file', new Response('oops'), false],
-  ])('with %s', async (_case, response, version) => {
+  ])('is stored only if its file can be read: %s', async (_case, response, version) => {
     vi.spyOn(globalThis, 'fetch').mockResolvedValue(response);
     AppShellStore.set('version', '');
     expect(await AppShellStore.getVersion()).toBe(version);

@@ -21,6 +21,7 @@ it('doesn’t show the chat as closed before the first connection attempt', asyn
   await LanguageStore.init('en');
   await sandbox.signIn('visitor@mivelo.test');
   await PostStore.open(storyIds.joined);
+  // The notice for a closed chat would disappear too soon to be found on the page.
   const removedElements: Node[] = [];
   const observer = new MutationObserver((changes) => {
     for (const { removedNodes } of changes) removedElements.push(...removedNodes);

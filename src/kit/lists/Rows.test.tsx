@@ -8,7 +8,7 @@ const rows = sleep(20).then(() => [...'abcdefgh']);
 const renderItem = vi.fn(({ item }: { item: string }) => <p key={item}>{item}</p>);
 const List = () => <InfiniteList horizontal data={use(rows)} renderItem={renderItem} />;
 
-it('renders a suspended list once instead of over and over', async () => {
+it('doesn’t render a suspended list over and over', async () => {
   // In an `act` environment React doesn't delay suspended content.
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   const page = document.createElement('main');

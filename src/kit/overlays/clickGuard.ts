@@ -24,7 +24,7 @@ export function guardMovedRow(row: Element | null): void {
 
 /**
  * Whether an event hits an element that appeared during the click, or right after a previous click in the
- * same position.
+ * same position. `lastPressAt` is the time of that previous click, or infinite if there was none.
  */
 function isAccidental(event: Event, start: number, lastPressAt: number): boolean {
   return event.composedPath().some((element) => {

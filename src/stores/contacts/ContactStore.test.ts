@@ -6,6 +6,7 @@ import { UserStore } from '../UserStore';
 import { ContactStore } from './ContactStore';
 
 const sandbox = useSandbox();
+/** Ids of the users to whom the visitor has sent a request. */
 const requestedFriendIds = () =>
   sandbox.state.contacts
     .filter(({ accountId, status }) => accountId === 200_103 && status === 'PENDING')
@@ -86,7 +87,7 @@ describe('Missing data in the response', () => {
   });
 });
 
-describe('contact requests', () => {
+describe('Contacts and contact requests', () => {
   const [OLIVIA, MARCO, VERA, GIULIA] = [200_101, 200_102, 200_103, 210_001];
   const statusWith = (friend: number) =>
     sandbox.state.contacts.find(

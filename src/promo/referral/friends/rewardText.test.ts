@@ -30,7 +30,7 @@ it.each([
   expect(text).toBe(`will make you earn €\u00a02.50 ${when}`);
 });
 
-it('returns an empty text if the service omits the amount or date', () => {
+it('mentions no reward if the service omits its status, amount or date', () => {
   const amount = { value: 2.5, currency: 'EUR' } as const;
   expect(rewardText(friend)).toBe('has registered but has not joined a group yet');
   expect(rewardText({ ...friend, promoStatus: 'EARNED' })).toBe('');
