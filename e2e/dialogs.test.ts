@@ -38,7 +38,7 @@ describe('Dialogs and overlays', () => {
     expect(await app.requests('/mv-financial/financial/saveCard')).toHaveLength(1);
   });
 
-  it('block back navigation during a payment, and close on it afterwards', async () => {
+  it('block back navigation during a payment, and are closed by it afterwards', async () => {
     const app = visit.current;
     const card = new Card(app.page);
     await openPayment(app);
@@ -61,7 +61,7 @@ describe('Dialogs and overlays', () => {
     await app.isAt(app.home);
   });
 
-  it('leave the typed words alone if their code can’t be loaded, and open on the next press', async () => {
+  it('keep the input of the page if their code can’t be loaded, and open on the next press', async () => {
     const app = visit.current;
     await app.page.setViewportSize({ width: 1280, height: 900 });
     await app.logIn('visitor@mivelo.test');

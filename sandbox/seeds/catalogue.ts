@@ -34,7 +34,9 @@ export interface Plan {
    */
   priceLimit: number;
   visibilityUpdatable: boolean;
+  /** Whether owners may change the title that comes with the plan. */
   freeTitle: boolean;
+  /** Whether owners may change the description that comes with the plan. */
   freeDescription: boolean;
 }
 

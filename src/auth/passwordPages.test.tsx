@@ -169,7 +169,7 @@ describe('The reset link', () => {
     await waitFor(() => expect(currentUrl()).toBe('/login'));
   });
 
-  it('signs the user out, and keeps its address and token', async () => {
+  it('signs the user out, and keeps its email address and token', async () => {
     setPageRows(auth.rows);
     await sandbox.signIn('member@mivelo.test');
     await AuthStore.init();
@@ -196,7 +196,7 @@ async function requestResetToken(): Promise<string> {
   return new URL(sandbox.outbox()[0]?.link ?? '').searchParams.get('token') ?? '';
 }
 
-/** Renders the page only at its own address, so that it disappears after a redirect. */
+/** Renders the page only at its own URL, so that it disappears after a redirect. */
 function VerifyEmailRoute() {
   return useLocation().pathname === '/verify-email' && <VerifyEmail />;
 }

@@ -46,10 +46,10 @@ it('disables the form while the group is being created, even if the dialog was c
 });
 
 it.each([
-  ['a dialog covers them', () => ModalStore.pending('createInfo'), () => ModalStore.idle('createInfo')],
-  ['their list is open', () => setDropdown(true), () => setDropdown(false)],
+  ['a dialog covers the form', () => ModalStore.pending('createInfo'), () => ModalStore.idle('createInfo')],
+  ['the list of slots is open', () => setDropdown(true), () => setDropdown(false)],
 ])(
-  'keeps a group private, and its slots while %s, if the free months are confirmed late',
+  'selects all slots for free months that are confirmed late, but not while %s, and stays private',
   async (_what, cover, uncover) => {
     await LanguageStore.init('en');
     await sandbox.signIn('visitor@mivelo.test');

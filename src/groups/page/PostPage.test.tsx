@@ -111,7 +111,7 @@ it('shows a group without a name and a price to its members, without asking for 
   expect((await renderAs('inside')).join()).not.toMatch(/payment/i);
 });
 
-it('reserves no space for a payment banner if a payment is already pending', async () => {
+it('frees the space for the payment banner once a pending payment has been found', async () => {
   await signIn('member');
   sandbox.fault({ path: '/mv-network/network/requests/getLastPaySharingRequests', delay: 500 });
   openGroup(submitted);

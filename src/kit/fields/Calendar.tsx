@@ -44,6 +44,7 @@ export const Calendar = observer(function Calendar({
   onChoose,
 }: CalendarProps) {
   const days = useRef<HTMLDivElement>(null);
+  // Focuses the first day, too. After a click on the header, the focus stays there.
   const [isKeyboardMove, setKeyboardMove] = useState(true);
   const [currentDay, setCurrentDay] = useState(() => clamp(start, min, max));
   const today = MomentStore.e();

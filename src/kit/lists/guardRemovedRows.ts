@@ -8,6 +8,7 @@ const PART = '.InfiniteList--part';
 
 /**
  * Blocks accidental clicks on the row `next` and everything after it, up to the end of the page or dialog.
+ * Outside of the list, only double clicks are blocked.
  */
 function guardFrom(next: Node | null, parent: Element, guard = guardMovedRow): void {
   for (let node = next; node; node = node.nextSibling) if (node instanceof Element) guard(node);

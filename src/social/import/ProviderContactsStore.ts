@@ -157,6 +157,10 @@ export const ProviderContactsStore = createStore(
       return this.finish(sendAll, !areOthersLeft);
     }
 
+    /**
+     * Sends a change, and records that contacts were added. `isComplete` means that none are left to add or
+     * invite.
+     */
     private async finish(
       send: (provider: ImportSource) => Promise<unknown>,
       isComplete = false,

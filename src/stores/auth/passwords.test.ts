@@ -36,7 +36,7 @@ describe('A forgotten password', () => {
     const reset = { email, password: 'Another2026', token: secretOfMail() };
     sandbox.fault({ path: RESET, lose: true });
     expect([await resetPassword2(reset), await resetPassword2(reset)]).toEqual([true, true]);
-    // The service refuses log-ins without this header.
+    // The app confirms the reset by a log-in, which the service refuses without this header.
     expect(sandbox.requests('/mv-ums/ums/auth')[0]?.headers).toHaveProperty('captcha-token');
   });
 

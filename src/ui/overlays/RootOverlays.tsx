@@ -51,7 +51,7 @@ const VersionModal = lazyOverlay(
   () => import('./VersionModal').then((file) => file.VersionModal),
   undefined,
   undefined,
-  // If there is unsaved input, a missing file opens this very modal.
+  // Doesn't look for a newer build: if there is unsaved input, that would open this very modal.
   async () => false,
 );
 const FormModal = lazyOverlay(() => import('../fields/FormModal').then((file) => file.FormModal), 'form');
