@@ -70,7 +70,7 @@ describe('The PIN on a phone', () => {
     expect(await findSecrets(PIN, code, 'Mivelo2026', 'eyJ')).toEqual([]);
   });
 
-  it('can be set in a closed market, and ends with the session when the phone is removed', async () => {
+  it('can be set in a closed market, and stops working when the user deletes the device', async () => {
     const { current: app } = visit;
     const phone = new Phone(app);
     const registration = new PhoneRegistration(app);
@@ -111,7 +111,7 @@ describe('The PIN on a phone', () => {
 describe('The log-in with Facebook on a phone', () => {
   const visit = useVisit();
 
-  it('can be completed if the captcha asks', async () => {
+  it('can be completed if the captcha requires a confirmation', async () => {
     const { current: app } = visit;
     await app.setRemoteSetting('frontEnd.public.login.recaptcha.enabled', '1');
     await new Phone(app).switchOn();
@@ -119,7 +119,7 @@ describe('The log-in with Facebook on a phone', () => {
     await app.page.getByLabel('Captcha', { exact: true }).selectOption('ask');
     await app.press('Facebook');
     await app.press(/Marco Ferri/);
-    // For the profile, and for the session.
+    // The captcha appears twice: for the Facebook profile, and for the session.
     await app.press('I am a person');
     await app.press('I am a person');
     await expect.poll(() => app.requests('/mv-ums/ums/user/v2/authorize')).toMatchObject([{ status: 200 }]);
@@ -129,7 +129,7 @@ describe('The log-in with Facebook on a phone', () => {
 describe('A deep link from another app', () => {
   const visit = useVisit();
 
-  it('opens its page from an open or closing dialog, and adds no dialog to the history', async () => {
+  it('opens its page even if a dialog is open or closing, and leaves no dialog in the history', async () => {
     const { current: app } = visit;
     const phone = new Phone(app);
     await app.openCase('chat');

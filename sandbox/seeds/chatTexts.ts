@@ -1,6 +1,6 @@
 type Speaker = number | 'BOT' | 'SUPPORT';
 
-/** A chat between several users over nine days. Speaker 0 is the owner. */
+/** Messages sent `days` days and `minutes` minutes ago. Speaker 0 is the owner of the group. */
 export const livelyChat: [days: number, minutes: number, speaker: Speaker, text: string][] = [
   [
     9,

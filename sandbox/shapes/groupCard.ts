@@ -33,7 +33,7 @@ export function groupCard(group: Group, viewer: Account) {
   };
 }
 
-/** One of the user's own groups. */
+/** A group that the user owns, has joined or has asked to join. */
 export function ownCard(group: Group, viewer: Account) {
   const { details, admin, me } = groupCard(group, viewer);
   const isLeaving = me.status === 'suspended' || group.closedAt !== null;

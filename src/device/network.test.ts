@@ -3,9 +3,9 @@ import { expect, it, vi } from 'vitest';
 import { network } from './network';
 
 it.each([
-  ['that blocks the connection check of Android', { isChecked: false }, true],
-  ['that has gone', { connected: false }, false],
-])('tells whether a phone is connected in a network %s', async (_which, change, isConnected) => {
+  ['connected if only Android’s connection check is blocked', { isChecked: false }, true],
+  ['offline if there is no network', { connected: false }, false],
+])('reports a phone as %s', async (_which, change, isConnected) => {
   sandboxPhone.change({ connected: true, isChecked: true, ...change });
   const listener = vi.fn();
   const stop = network.subscribe(listener);

@@ -8,7 +8,7 @@ import { WELCOME_PATH } from '@/ui/page/welcomeSteps';
 import { Detour } from '../landing/Detour';
 import { OnboardingSkip } from './OnboardingSkip';
 
-/** Redirects new users from any address to the onboarding, after which the requested page opens. */
+/** Redirects new users from any page to the onboarding, after which the requested page opens. */
 export function WelcomeStart() {
   const { pathname } = useLocation();
   const [query] = useSearchParams();

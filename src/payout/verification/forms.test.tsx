@@ -117,7 +117,7 @@ describe('the bank account', () => {
     expect(sandbox.requests(SAVE)).toMatchObject([{ body: { token } }, { body: { token } }]);
     expect(sandbox.outbox()).toHaveLength(1);
 
-    // A release is published meanwhile.
+    // Meanwhile, the dialog about a new version opens.
     ModalStore.pending('version');
     AuthStore.set('ibanCode', sandbox.outbox()[0]?.code ?? '');
     await verifyIbanCode();
@@ -125,7 +125,7 @@ describe('the bank account', () => {
     expect(AuthStore.ibanToken).toBe('');
   });
 
-  it('is shown after its dialog was closed while the code was being checked', async () => {
+  it('is loaded again even if the user closes the dialog while the code is being checked', async () => {
     const CHECK = `${FINANCIAL}/validateSaveBankAccount`;
     await open('/edit/bank-account', 'no-bank');
     type('Iban', 'IT60X0542811101000000123456');

@@ -170,7 +170,7 @@ export const NotificationStore = createStore(
             ? ToastStore.error('Request.invalid')
             : ToastStore.failure(failure, errorKeyFor(failure, action, type))),
       );
-      // Also after a failure, which may mean that the data have changed.
+      // Also after a failure, as the request may have been answered on another device.
       if (isAboutContacts(type)) invalidateContacts(parseId(userId));
       if (groupId) invalidateOwnGroup(groupId);
       if (isAnswered) await this.reloadFeed();

@@ -113,7 +113,7 @@ it('waits until the open modal is closed', async () => {
   expect(await isAsked()).toBe(true);
 });
 
-it('holds up no other prompt while the question of the browser stays without an answer', async () => {
+it('doesn’t block other prompts while the user ignores the browser’s permission request', async () => {
   const requestPermission = vi.fn(() => new Promise(() => {}));
   vi.stubGlobal('Notification', { permission: 'default', requestPermission });
   vi.stubGlobal('PushManager', {});
