@@ -104,6 +104,19 @@ describe('every service', () => {
     expect((await send(USER_INFO_PATH, { headers })).status).toBe(401);
   });
 
+  it.each([
+    ['an unknown query parameter', '?size=2', 'application/json', '{"column":"a"}', 400],
+    ['an unknown field', '', 'application/json', '{"column":"a","at":1}', 400],
+    ['a field of the wrong type', '', 'application/json', '{"column":1}', 400],
+    ['no body', '', 'application/json', '', 400],
+    ['another content type', '', 'text/plain', '{"column":"a"}', 415],
+    ['what the service accepts', '', 'application/json', '{"column":"a"}', 200],
+  ])('answers a request with %s', async (_what, query, type, body, status) => {
+    const headers = { 'Content-Type': type, Authorization: `Bearer ${issueToken(200101)}` };
+    const path = `/mv-ums/ums/updateFunnel${query}`;
+    expect((await send(path, { method: 'POST', headers, body })).status).toBe(status);
+  });
+
   it('returns only public settings to guests', async () => {
     const { body } = await send('/mv-ums/ums/getPublicConfigurations');
     expect(Object.keys(body).every((key) => key.startsWith('frontEnd.public.'))).toBe(true);

@@ -2,8 +2,6 @@ import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
-import { accepts } from './contract/accepts.ts';
-import { contract } from './contract/contract.ts';
 import { controlApi } from './control/api.ts';
 import { injectFaults } from './control/faults.ts';
 import { controlPage } from './control/page.ts';
@@ -63,10 +61,6 @@ export function createSandbox(): Hono<Env> {
   app.route('/_sandbox', experiencesPage);
   for (const [prefix, service] of Object.entries(services)) {
     app.use(`${prefix}/*`, compress(), openToOtherOrigins);
-    for (const [call, accepted] of Object.entries(contract[prefix] ?? {})) {
-      const [method = '', path = ''] = call.split(' ');
-      app.on(method, prefix + path, accepts(accepted));
-    }
     app.route(prefix, service);
     app.all(`${prefix}/*`, (c) => {
       const call = `${c.req.method} ${c.req.path}`;

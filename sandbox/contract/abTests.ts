@@ -1,6 +1,6 @@
-import type { AcceptedRequests } from './accepts.ts';
+import type { AcceptedRequests } from './requestChecks.ts';
 
-export const abTests: AcceptedRequests = {
+export const accepted: AcceptedRequests = {
   'GET /user-experiments': {},
   'GET /user-experiments/:name': {},
 };

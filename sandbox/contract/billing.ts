@@ -1,6 +1,6 @@
-import type { AcceptedRequests } from './accepts.ts';
+import type { AcceptedRequests } from './requestChecks.ts';
 
-export const billing: AcceptedRequests = {
+export const accepted: AcceptedRequests = {
   'GET /getUrlInvoice/:id': {},
   'GET /store/getStoreCatalog': { query: ['name'] },
   'POST /store/buy': {

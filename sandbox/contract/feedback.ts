@@ -1,6 +1,6 @@
-import type { AcceptedRequests } from './accepts.ts';
+import type { AcceptedRequests } from './requestChecks.ts';
 
-export const feedback: AcceptedRequests = {
+export const accepted: AcceptedRequests = {
   'POST /client/saveLog': {
     body: {
       userId: 'number',

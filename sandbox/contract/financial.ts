@@ -1,6 +1,6 @@
-import type { AcceptedRequests } from './accepts.ts';
+import type { AcceptedRequests } from './requestChecks.ts';
 
-export const financial: AcceptedRequests = {
+export const accepted: AcceptedRequests = {
   'GET /v2/getBankAccount': {},
   'GET /getBankAccount': {},
   'POST /v2/saveBankAccount': { query: ['new'], body: { token: 'string', idempotencyId: 'string' } },

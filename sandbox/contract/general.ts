@@ -1,6 +1,6 @@
-import type { AcceptedRequests } from './accepts.ts';
+import type { AcceptedRequests } from './requestChecks.ts';
 
-export const general: AcceptedRequests = {
+export const accepted: AcceptedRequests = {
   'PUT /users/delete_avatar': { body: {} },
   'GET /users/abtest/get': { query: ['test'] },
   'POST /users/abtest/update': { body: { test: 'string', variant: 'string' } },

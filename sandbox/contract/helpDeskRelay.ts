@@ -1,6 +1,6 @@
-import type { AcceptedRequests } from './accepts.ts';
+import type { AcceptedRequests } from './requestChecks.ts';
 
-export const helpDeskRelay: AcceptedRequests = {
+export const accepted: AcceptedRequests = {
   'POST /api/v2/tickets': {
     body: {
       subject: 'string',

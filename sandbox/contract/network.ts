@@ -1,11 +1,11 @@
-import type { AcceptedRequests } from './accepts.ts';
+import type { AcceptedRequests } from './requestChecks.ts';
 
 const carousel = {
   query: ['q', 'tags', 'categories', 'filters', 'props', 'direction', 'page', 'size', 'onlyCompleted'],
 };
 const publicCarousel = { query: ['marketCountry', ...carousel.query] };
 
-export const network: AcceptedRequests = {
+export const accepted: AcceptedRequests = {
   'GET /sharingServices/groups': {},
   'GET /carousel/getServices': {},
   'GET /carousel/publicGetServices': { query: ['marketCountry'] },

@@ -1,6 +1,6 @@
-import type { AcceptedRequests } from './accepts.ts';
+import type { AcceptedRequests } from './requestChecks.ts';
 
-export const notification: AcceptedRequests = {
+export const accepted: AcceptedRequests = {
   'GET /chatInfo/isAdminOnline': { query: ['adminId'] },
   'POST /chatInfo/firstMessage': { body: { sharingPostId: 'number', message: 'string' } },
   'GET /notificationsSummary': {},

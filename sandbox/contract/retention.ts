@@ -1,6 +1,6 @@
-import type { AcceptedRequests } from './accepts.ts';
+import type { AcceptedRequests } from './requestChecks.ts';
 
-export const retention: AcceptedRequests = {
+export const accepted: AcceptedRequests = {
   'POST /setUserUtmPromoSource': {
     body: {
       source: 'string',

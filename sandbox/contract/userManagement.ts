@@ -1,4 +1,4 @@
-import type { AcceptedRequests } from './accepts.ts';
+import type { AcceptedRequests } from './requestChecks.ts';
 
 /** How a new user found the app. The older sign-up sends these fields beside its own. */
 const attribution = {
@@ -22,7 +22,7 @@ const attribution = {
   ab: 'object',
 } as const;
 
-export const userManagement: AcceptedRequests = {
+export const accepted: AcceptedRequests = {
   'GET /getUserInfo': {},
   'GET /getRiskManagementStatus': {},
   'GET /user/:id{[0-9]+}': {},

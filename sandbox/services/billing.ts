@@ -1,3 +1,4 @@
+import { accepted } from '../contract/billing.ts';
 import { loadTopics } from '../loadTopics.ts';
 
-export const billing = loadTopics(import.meta.glob('./billing/*.ts', { eager: true }));
+export const billing = loadTopics(import.meta.glob('./billing/*.ts', { eager: true }), accepted);

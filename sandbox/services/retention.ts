@@ -1,3 +1,4 @@
+import { accepted } from '../contract/retention.ts';
 import { loadTopics } from '../loadTopics.ts';
 
-export const retention = loadTopics(import.meta.glob('./retention/*.ts', { eager: true }));
+export const retention = loadTopics(import.meta.glob('./retention/*.ts', { eager: true }), accepted);

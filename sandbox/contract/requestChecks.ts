@@ -1,3 +1,4 @@
+import { Hono } from 'hono';
 import { createMiddleware } from 'hono/factory';
 import type { Env } from '../http.ts';
 import { refuse } from '../refuse.ts';
@@ -35,8 +36,7 @@ function unexpectedFields(body: unknown, accepted: Record<string, Kind>): string
     .map(([name]) => name);
 }
 
-/** Refuses requests with other fields than the real service knows, so that tests of the app find them. */
-export const accepts = ({ query = [], body: wanted, type }: AcceptedRequest) =>
+const check = ({ query = [], body: wanted, type }: AcceptedRequest) =>
   createMiddleware<Env>(async (c, next) => {
     const { body } = c.var;
     const accepted = wanted ?? {};
@@ -52,3 +52,13 @@ export const accepts = ({ query = [], body: wanted, type }: AcceptedRequest) =>
     if (unexpected.length > 0) refuse(400, `UNEXPECTED_FIELDS: ${unexpected}`, 'UNEXPECTED_FIELDS');
     await next();
   });
+
+/** Refuses requests with other fields than the real service knows, so that tests of the app find them. */
+export function requestChecks(accepted: AcceptedRequests): Hono<Env> {
+  const checks = new Hono<Env>();
+  for (const [call, request] of Object.entries(accepted)) {
+    const [method = '', path = ''] = call.split(' ');
+    checks.on(method, path, check(request));
+  }
+  return checks;
+}
