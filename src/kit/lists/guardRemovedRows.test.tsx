@@ -97,6 +97,28 @@ it('accepts clicks when clicked rows far from the viewport are unmounted, as tha
   vi.useRealTimers();
 });
 
+it('accepts clicks on other rows when a clicked button is replaced, also after a row was removed', async () => {
+  vi.useFakeTimers({ now: Date.now() });
+  const stopGuard = guardRemovedRows();
+  const rows = (names: string, invited = '') => (
+    <main>
+      {[...names].map((name) => (
+        <article key={name}>{name === invited ? 'Invited' : <button type="button">{name}</button>}</article>
+      ))}
+    </main>
+  );
+  const { rerender } = render(rows('abc'));
+  advanceTime(5000);
+  press(screen.getByText('a'), 100);
+  await act(async () => rerender(rows('bc')));
+  advanceTime(1000);
+  press(screen.getByText('b'), 100);
+  await act(async () => rerender(rows('bc', 'b')));
+  expect(press(screen.getByText('c'), 300)).toEqual(receivedEvents);
+  stopGuard();
+  vi.useRealTimers();
+});
+
 it('keeps the next row in the tab order when it is a button itself', async () => {
   const rows = (names: string) => (
     <main>

@@ -3,24 +3,24 @@ const REACTION_MS = 400;
 /** A click within this many px of the previous one is taken for the second half of a double click. */
 const NEAR_PX = 20;
 
-/** When each guarded element has appeared, moved or changed its text. */
-const appearanceTimes = new WeakMap<EventTarget, number>();
-
-export function guardClicks(element: Element | null): void {
-  if (element) appearanceTimes.set(element, performance.now());
+interface Appearance {
+  /** When the element has appeared, moved or changed its text. */
+  time: number;
+  hasMoved: boolean;
 }
 
-const movedRows = new WeakSet<EventTarget>();
+const appearances = new WeakMap<EventTarget, Appearance>();
+
+export function guardClicks(element: Element | null, hasMoved = false): void {
+  if (element) appearances.set(element, { time: performance.now(), hasMoved });
+}
 
 /**
  * For rows that have moved because another one was added or removed, and for buttons that now do something
  * else. Users may have aimed at the row or button before that, so any click is accidental at first, wherever
  * the previous one was.
  */
-export function guardMovedRow(row: Element | null): void {
-  if (row) movedRows.add(row);
-  guardClicks(row);
-}
+export const guardMovedRow = (row: Element | null): void => guardClicks(row, true);
 
 /**
  * Whether an event hits an element that appeared during the click, or right after a previous click in the
@@ -28,12 +28,14 @@ export function guardMovedRow(row: Element | null): void {
  */
 function isAccidental(event: Event, start: number, lastPressAt: number): boolean {
   return event.composedPath().some((element) => {
-    const appearedAt = appearanceTimes.get(element) ?? -Infinity;
-    const hasMoved = movedRows.has(element) && event instanceof MouseEvent;
-    const isUnseen = (hasMoved || lastPressAt < appearedAt) && start < appearedAt + REACTION_MS;
+    const appearance = appearances.get(element);
+    if (!appearance) return false;
+    const { time, hasMoved } = appearance;
+    const isSuspect = lastPressAt < time || (hasMoved && event instanceof MouseEvent);
+    const isUnseen = isSuspect && start < time + REACTION_MS;
     // A series of fast clicks stays blocked until the user pauses.
-    if (isUnseen) appearanceTimes.set(element, Math.max(appearedAt, start));
-    return start < appearedAt || isUnseen;
+    if (isUnseen) appearance.time = Math.max(time, start);
+    return start < time || isUnseen;
   });
 }
 
