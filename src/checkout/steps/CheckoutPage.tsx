@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import type { TextKey } from '@/i18n/Texts';
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { guardMovedRow } from '@/kit/overlays/clickGuard';
+import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
 import { Slot } from '@/kit/page/Slot';
 import type { Money } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
@@ -44,17 +44,14 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
   useEffect(() => PostStore.set('step', step), [step]);
 
   const { isPaying, onPress, ...buttonProps } = button;
-  const confirmButton = useRef<HTMLButtonElement>(null);
   const charge = isPaying ? price.total.toString() : '';
   // A press that was meant for the former button must not pay.
-  useLayoutEffect(() => {
-    if (charge) guardMovedRow(confirmButton.current);
-  }, [charge]);
+  const guard = useMovedRowGuard(charge);
 
   const confirm = (
     <Button
       {...buttonProps}
-      ref={confirmButton}
+      ref={isPaying ? guard : undefined}
       {...(isPaying && { title: 'PostPayment.buttonPay', inject: [charge] })}
       onPress={() => onPress(price.total)}
       color="red"

@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { sleep } from '@/lib/sleep';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
@@ -34,7 +35,7 @@ it.each([
   await waitFor(() => expect(first()).toContain(joinRequest.data.name));
 });
 
-it.each(['added', 'withdrawn'])(
+it.each(['added', 'withdrawn', 'opened by a link'])(
   'ignores a click on a request that has just moved because another one was %s',
   async (change) => {
     await LanguageStore.init('en');
@@ -43,13 +44,20 @@ it.each(['added', 'withdrawn'])(
     if (!joinRequest) throw new Error('Nobody wants to join');
     await sandbox.signIn(findAccount(joinRequest.accountId).email);
     const add = (id: number) =>
-      notifications.push({ ...joinRequest, id, createdAt: new Date(Date.now() + id).toJSON() });
+      notifications.push({
+        ...joinRequest,
+        id,
+        createdAt: new Date(Date.now() + id).toJSON(),
+        data: { ...joinRequest.data, sharingRequestId: id },
+      });
     for (const id of [900_001, 900_002, 900_003]) add(id);
     NotificationStore.reset();
     renderInRouter('/feed/requests', <RequestsList />);
     await screen.findAllByRole('button', { name: 'Accept' });
     await sleep(450);
-    if (change === 'added') add(900_004);
+    if (change === 'opened by a link')
+      act(() => NavigationStore.set('params', { sharingRequestId: 900_001 }));
+    else if (change === 'added') add(900_004);
     else sandbox.state.notifications = notifications.filter(({ id }) => id !== 900_002);
     await act(() => NotificationStore.requests.renew());
     const second = document.querySelectorAll('.NotificationCard--buttons')[1]?.firstElementChild;

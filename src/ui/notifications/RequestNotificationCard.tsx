@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useRef } from 'react';
-import { guardMovedRow } from '@/kit/overlays/clickGuard';
+import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
 import { handleRequestAction } from '@/stores/notifications/handleRequestAction';
 import type { NotificationItem } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
@@ -23,15 +22,12 @@ export const RequestNotificationCard = observer(function RequestNotificationCard
     lower: true,
     disabled: NotificationStore.isAnswering(item.id),
   } as const;
-  const buttons = useRef<HTMLDivElement>(null);
+  // New and withdrawn requests move the ones below.
   const position = NotificationStore.requests.data.findIndex(({ id }) => id === item.id);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new and withdrawn requests move the ones below
-  useLayoutEffect(() => {
-    if (buttons.current) guardMovedRow(buttons.current);
-  }, [position]);
+  const guard = useMovedRowGuard(position);
   return (
     <NotificationCard {...item}>
-      <div ref={buttons} className="NotificationCard--buttons">
+      <div ref={guard} className="NotificationCard--buttons">
         <Button {...buttonProps} title="Request.accept" onPress={answer('accept')} />
         <Button {...buttonProps} title="Request.refuse" color="red" outline onPress={answer('decline')} />
       </div>
