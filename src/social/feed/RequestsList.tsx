@@ -27,7 +27,7 @@ export const RequestsList = observer(function RequestsList() {
   // It moves the other requests.
   const guard = useMovedRowGuard(firstRequest?.id);
   return (
-    <div ref={guard}>
+    <div ref={firstRequest && guard}>
       {firstRequest && (
         <div className="RequestsList--asked">
           <RequestNotificationCard key={firstRequest.id} {...firstRequest} />
