@@ -54,6 +54,7 @@ export function openSupportChat(person: ChatPerson, saveRestoreId: (restoreId: s
       const response = await widget.user
         .get({ externalId, restoreId })
         .catch((refusal: WidgetResponse) => refusal);
+      // If the chat service doesn't find the user, the properties are sent again.
       if (response?.status !== 200 && !isOver) widget.user.setProperties(person);
     });
     widget.on('user:created', (response) => {

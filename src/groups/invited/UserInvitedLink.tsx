@@ -20,9 +20,9 @@ export function UserInvitedLink() {
     async () => {
       const invite = { postId: Number(id), token: postToken ?? '' };
       const response = await networkClient.post('/sharingPost/createSelfSharingInvite', invite);
-      // Without a response, let the user try again, as private groups require the invitation. If it was
-      // refused, the group page shows why. An internal error (500) may come at every attempt, e.g. for
-      // members.
+      // Private groups require the invitation, so the user can try again if there was no response. After a
+      // refusal, the group page shows the reason. An internal error (500) doesn't offer a retry, because it
+      // may be permanent, e.g. for members.
       const isAnswered = !isError(response) || response.status === 500;
       if (!isAnswered && ['unanswered', 'busy'].includes(failureKind(response))) throw response;
       AppShellStore.clearLinkParams();

@@ -21,6 +21,6 @@ it.each([
   ['javascript:alert(1)', undefined],
   ['data:text/html,x', undefined],
   ['not an address', undefined],
-])('the link %j opens %s', (link, url) => {
+])('the web URL for the link %j is %s', (link, url) => {
   expect(toWebUrl(link)).toBe(url);
 });

@@ -31,9 +31,9 @@ export function useSubmitRequirement(
   const feedback = useFeedback();
 
   /**
-   * If the service refuses the request, `isSameData` checks whether it has saved the same data. If so, the
-   * browser has sent the request twice, and the first one succeeded. If not, another device has sent
-   * different data.
+   * `isSameData` checks whether the service has saved the data of this request. It is needed if the request
+   * is refused although the requirement is accepted: either the browser has sent the request twice, and the
+   * first one succeeded, or another device has sent different data.
    */
   return async (send: () => Promise<unknown>, isSameData: () => Promise<boolean> = async () => false) => {
     const { pathname } = window.location;

@@ -23,7 +23,8 @@ export const GeoSuggestField = observer(function GeoSuggestField({
   const [address, setAddress] = useState('');
 
   const pick = (place: Date | Place | undefined) => {
-    // The place has no components if the search failed. It must not clear the address fields below.
+    // If the search failed, the place has no components, and the address fields below keep their values.
+    // Dates only come from date fields.
     if (place instanceof Date || place?.address_components.length === 0) return;
     setAddress(place?.description ?? '');
     target.set(entry, place && [...place.address_components]);
