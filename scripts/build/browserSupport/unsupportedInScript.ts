@@ -13,7 +13,7 @@ interface Node {
 }
 
 /**
- * Types whose members are recognised by name alone, as in `anything.canParse`. Members of other types, and
+ * Types whose members are recognised by name alone, as in `anything.toSorted`. Members of other types, and
  * those in `OWN_NAMES`, share their names with the app's own code.
  */
 const TYPES_WITH_KNOWN_MEMBERS =

@@ -61,7 +61,7 @@ async function save() {
   const isSaved = await group.edit();
   if (isSaved) ToastStore.success('EditPostModal.edit');
   addToastGroupIfLeft(group);
-  // The modal may have been reopened, or show another group.
+  // Also closes the modal if it was reopened during the save, unless it shows another group.
   if (group === PostStore.group) ModalStore.opened('editPost')[isSaved ? 'success' : 'error']();
 }
 

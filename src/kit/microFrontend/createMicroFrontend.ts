@@ -47,6 +47,7 @@ export function createMicroFrontend<Texts>(parts: MicroFrontendParts<Texts>): Mi
       screen?.code(),
     ]);
     const { token, prefetches } = await prefetching;
+    // If the session has changed in the meantime, the responses may belong to another user.
     if (token === session.token) {
       for (const prefetch of prefetches) addPrefetched(name, prefetch);
     }

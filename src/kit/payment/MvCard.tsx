@@ -64,7 +64,7 @@ function PaymentMethodChooser({
   }, [selectedWalletBalance, usableCard]);
 
   const handleSave = (newCard: SavedCard | undefined) => {
-    // Replaces the former card. If the response lacks the new one, none is shown until it has loaded.
+    // Replaces the former card. If the response lacks the new card, loads it.
     if (!noSave) void mutate(newCard, { revalidate: !newCard });
     setHasUnsavedCard(noSave);
     setChanging(false);

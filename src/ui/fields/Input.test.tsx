@@ -112,7 +112,7 @@ describe('text', () => {
     expect([message(), field().getAttribute('aria-invalid')]).toEqual(['', null]);
   });
 
-  it('suggests the shortest matches from the third letter on, and inserts one unchanged', async () => {
+  it('suggests the shortest matches after three letters, and inserts the chosen one unchanged', async () => {
     const callback = vi.fn();
     const hint = [
       'Family films',
@@ -156,7 +156,7 @@ it('displays and stores upper case, and keeps the caret position', async () => {
   ]);
 });
 
-it('grows with its text', () => {
+it('makes a text area as high as its text', () => {
   const height = vi.spyOn(HTMLTextAreaElement.prototype, 'scrollHeight', 'get').mockReturnValue(64);
   const store = show('a line', { textarea: true });
   expect(field().style.height).toBe('80px');
