@@ -17,6 +17,8 @@ it("shows a contact request in the other user's browser at once, and the answer 
 
   await recipient.sees('Vera Bassi');
   await sender.waitForPush('visitor@mivelo.test');
+  // Clicks on a row that has just appeared are ignored.
+  await recipient.page.waitForTimeout(500);
   await recipient.press('Accept Vera Bassi');
   await sender.sees('Current relationship with the user');
 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
+import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { confirmHandler } from '@/stores/confirmHandler';
 import { type ContactItem, type ContactListName, idOf } from '@/stores/contacts/ContactItem';
@@ -47,7 +48,12 @@ function buttonsOf({ person, list }: ContactRowProps): Partial<UserRowProps> {
   };
 }
 
-export const ContactRow = observer(function ContactRow(row: ContactRowProps) {
+/** `index` is the position in the list, as new and withdrawn requests move the ones below. */
+export const ContactRow = observer(function ContactRow({
+  index,
+  ...row
+}: ContactRowProps & { index: number }) {
+  const guard = useMovedRowGuard(index);
   const { name, surname, userImage, imagePath, trust } = row.person;
   return (
     <UserRow
@@ -56,6 +62,7 @@ export const ContactRow = observer(function ContactRow(row: ContactRowProps) {
       surname={surname}
       image={userImage || imagePath}
       trust={trust}
+      buttonsRef={guard}
       busy={ContactStore.isBusyWith(idOf(row.person))}
       {...buttonsOf(row)}
     />

@@ -58,7 +58,9 @@ const Section = observer(function Section({ list, to, people, empty }: SectionPr
         <TextButton id="Contacts.seeAll" onPress={() => NavigationStore.stack(to)} />
       </header>
       {people.items.length > 0 ? (
-        people.items.map((person) => <ContactRow key={idOf(person)} person={person} list={list} />)
+        people.items.map((person, index) => (
+          <ContactRow key={idOf(person)} index={index} person={person} list={list} />
+        ))
       ) : (
         <p>
           <Text id={empty} />

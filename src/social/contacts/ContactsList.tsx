@@ -28,7 +28,9 @@ const People = observer(function People({ list, title }: { list: Target; title?:
       isRefreshed={!isSearched}
       pager={isSearched ? ContactStore.searchContacts : ContactStore[list]}
       title={title}
-      renderItem={({ item }) => <ContactRow key={idOf(item)} person={item} list={list} />}
+      renderItem={({ item, index }) => (
+        <ContactRow key={idOf(item)} index={index} person={item} list={list} />
+      )}
       renderEmpty={() => <NotFound message={`ContactsModule.empty.${isSearched ? 'search' : list}`} />}
     />
   );

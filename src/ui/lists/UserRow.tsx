@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { classNames } from '@/kit/classNames';
@@ -20,6 +20,7 @@ export interface UserRowProps extends Person, UserPictureProps, UserRowButtonsPr
   /** Second line, instead of the reliability: a translated or literal text. */
   description?: { id: TextKey; inject?: TextValues } | string;
   className?: string;
+  buttonsRef?: Ref<HTMLElement>;
   children?: ReactNode;
 }
 
@@ -40,6 +41,7 @@ export function UserRow({
   trust,
   description,
   className,
+  buttonsRef,
   children,
   ...buttons
 }: UserRowProps) {
@@ -66,7 +68,7 @@ export function UserRow({
         />
       }
       endAdornment={
-        <span className="UserRow--end">
+        <span ref={buttonsRef} className="UserRow--end">
           {children}
           <UserRowButtons {...buttons} name={fullName} />
         </span>
