@@ -76,6 +76,22 @@ describe('A new build', () => {
     await waitForScreen(app, 'new');
     expect(await app.page.getByText('New version available').count()).toBe(0);
   });
+
+  it('can be put off when it is announced too early, also while the open build is waiting', async () => {
+    const { current: app } = visit;
+    await app.open('/login');
+    await waitForCache(app);
+    publishNext();
+    await app.page.evaluate(async () => void (await (await navigator.serviceWorker.ready).update()));
+    await expect
+      .poll(() => app.page.evaluate(async () => Boolean((await navigator.serviceWorker.ready).waiting)))
+      .toBe(true);
+    publishNext('9.2');
+    await app.open('/forgot-password');
+    await waitForScreen(app, 'new');
+    await app.press(/update now/i);
+    await app.sees("The new version didn't come through");
+  });
 });
 
 describe('A build that is withdrawn', () => {

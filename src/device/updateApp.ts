@@ -1,10 +1,13 @@
 import { deleteCachedPage, getRegistration, hostPage } from './serviceWorker';
 
-/** Resolves to false if the service worker finds no newer build or fails to download it. */
+/**
+ * Resolves to false unless the service worker now downloads a newer build: one that is already waiting may be
+ * the build of the open page.
+ */
 async function downloadNewest(registration: ServiceWorkerRegistration): Promise<boolean> {
   await registration.update();
   const worker = registration.installing;
-  if (!worker) return Boolean(registration.waiting);
+  if (!worker) return false;
   return new Promise((resolve) => {
     worker.addEventListener('statechange', () => resolve(worker.state !== 'redundant'));
   });
