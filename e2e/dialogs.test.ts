@@ -3,15 +3,15 @@ import { Card } from './screens/Card';
 import { Phone } from './screens/Phone';
 import { useVisit, type Visit } from './visit';
 
-const TO_PAY = 400_107;
-const PAYMENT = `/post/${TO_PAY}/payment`;
+const UNPAID_GROUP = 400_107;
+const PAYMENT_PATH = `/post/${UNPAID_GROUP}/payment`;
 
 async function openPayment(app: Visit) {
   await app.logIn('member@mivelo.test');
   await app.isHome();
-  await app.open(`/post/${TO_PAY}`);
+  await app.open(`/post/${UNPAID_GROUP}`);
   await app.press('Go to payment');
-  await app.isAt(PAYMENT);
+  await app.isAt(PAYMENT_PATH);
 }
 
 async function pressBack(app: Visit, times = 3) {
@@ -47,15 +47,15 @@ describe('Dialogs and overlays', () => {
     await app.press(/^pay/i);
     await app.sees('Your payment is on its way');
     await pressBack(app);
-    await app.isAt(PAYMENT);
+    await app.isAt(PAYMENT_PATH);
     await card.answerBank('Confirm');
     await app.sees('You are in!');
-    await app.isAt(`/post/${TO_PAY}`);
+    await app.isAt(`/post/${UNPAID_GROUP}`);
     // The dialog registers its back handler shortly after it opens.
     await expect.poll(() => app.page.evaluate(() => Object(window.history.state).backSteps)).toBe(1);
     await pressBack(app, 1);
     await app.page.getByText('You are in!').waitFor({ state: 'detached' });
-    await app.isAt(`/post/${TO_PAY}`);
+    await app.isAt(`/post/${UNPAID_GROUP}`);
     // For members of a group, going back leads to the home.
     await pressBack(app, 1);
     await app.isAt(app.home);

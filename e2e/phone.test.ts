@@ -4,7 +4,7 @@ import { enterPin, PhoneRegistration } from './screens/PhoneRegistration';
 import { watchSecrets } from './secrets';
 import { useVisit } from './visit';
 
-const AUTHORIZE = '/mv-ums/ums/device/authorize';
+const AUTHORIZE_PATH = '/mv-ums/ums/device/authorize';
 const PIN = '4826';
 
 describe('The PIN on a phone', () => {
@@ -63,7 +63,7 @@ describe('The PIN on a phone', () => {
     await phone.setFingerprint('stranger');
     await app.press('Fingerprint');
     await app.sees('Biometric authentication failed!');
-    expect(await app.requests(AUTHORIZE)).toHaveLength(2);
+    expect(await app.requests(AUTHORIZE_PATH)).toHaveLength(2);
     await phone.setFingerprint('owner');
     await app.open('/');
     await app.isHome();

@@ -26,12 +26,12 @@ it('shows a preview of a PDF before the upload', async () => {
   await app.page
     .locator('input[type=file]')
     .setInputFiles({ name: 'invoice.pdf', mimeType: 'application/pdf', buffer });
-  const isDrawn = () =>
+  const readBlueValue = () =>
     app.page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => {
       const { data } = canvas.getContext('2d')?.getImageData(canvas.width / 2, canvas.height / 4, 1, 1) ?? {};
       return data?.[2];
     });
-  await expect.poll(isDrawn).toBe(0x33);
+  await expect.poll(readBlueValue).toBe(0x33);
   await app.press('Upload');
   await app.press('Next');
   await app.sees('Write the first message');

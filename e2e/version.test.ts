@@ -24,7 +24,7 @@ afterAll(() => {
   nextBuild.remove();
 });
 
-const publishNext = (number = '9.1') => deployment.publish(nextBuild.app, { version: number });
+const publishNext = (newVersion = '9.1') => deployment.publish(nextBuild.app, { version: newVersion });
 const waitForScreen = ({ page }: Visit, build: 'old' | 'new') =>
   page
     .locator('.ForgotPassword')

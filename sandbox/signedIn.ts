@@ -11,9 +11,9 @@ export interface SignedInEnv {
   Variables: { account: Account; session: Session };
 }
 
-function sessionOf(request: HonoRequest, bareToken: boolean): Session | undefined {
+function sessionOf(request: HonoRequest, canBeBare: boolean): Session | undefined {
   const header = request.header('Authorization') ?? '';
-  const token = bareToken && !header.includes(' ') ? header : /^Bearer (.+)$/.exec(header)?.[1];
+  const token = canBeBare && !header.includes(' ') ? header : /^Bearer (.+)$/.exec(header)?.[1];
   return token ? readToken(token) : undefined;
 }
 
@@ -21,12 +21,12 @@ const accountOf = (session: Session | undefined): Account | undefined =>
   state.accounts.find(({ id }) => id === session?.accountId);
 
 /** Account of the caller. Undefined for guests, who send no header, "Basic" or an empty "Bearer". */
-export const callerOf = (request: HonoRequest, bareToken = false): Account | undefined =>
-  accountOf(sessionOf(request, bareToken));
+export const callerOf = (request: HonoRequest, canBeBare = false): Account | undefined =>
+  accountOf(sessionOf(request, canBeBare));
 
-const requireSession = (bareToken: boolean) =>
+const requireSession = (canBeBare: boolean) =>
   createMiddleware<Env & SignedInEnv>(async (c, next) => {
-    const session = sessionOf(c.req, bareToken) ?? refuse(401, 'UNAUTHORIZED');
+    const session = sessionOf(c.req, canBeBare) ?? refuse(401, 'UNAUTHORIZED');
     const account = accountOf(session) ?? refuse(401, 'UNAUTHORIZED');
     account.browserLanguage = browserLanguage(c.req) ?? account.browserLanguage;
     c.set('account', account);

@@ -1,12 +1,12 @@
 export interface InitOptions {
   locale: string;
-  listener: string;
+  eventsPath: string;
   keepsWorkers: boolean;
 }
 
 /** Runs in each page before its own scripts. Reports events that WebDriver doesn't. */
-export function initScript({ locale, listener, keepsWorkers }: InitOptions): void {
-  const report = (kind: string, text: string) => void navigator.sendBeacon(listener + kind, text);
+export function initScript({ locale, eventsPath, keepsWorkers }: InitOptions): void {
+  const report = (kind: string, text: string) => void navigator.sendBeacon(eventsPath + kind, text);
 
   Object.defineProperty(navigator, 'language', { get: () => locale });
   Object.defineProperty(navigator, 'languages', { get: () => [locale] });

@@ -16,7 +16,7 @@ const KEYS: Record<string, string> = {
   ArrowDown: '\uE015',
 };
 
-const CLEAR = `${KEYS.Control}a\uE000${KEYS.Backspace}`;
+const CLEAR_KEYS = `${KEYS.Control}a\uE000${KEYS.Backspace}`;
 
 export interface Point {
   x: number;
@@ -61,7 +61,7 @@ export const pressElement = (driver: Driver, element: ElementReference): Promise
 export async function typeInto(driver: Driver, element: ElementReference, text: string, isEmpty = true) {
   const sendText = (value: string) =>
     driver.send<null>('POST', `/element/${element[ELEMENT]}/value`, { text: value });
-  if (!isEmpty) await sendText(CLEAR);
+  if (!isEmpty) await sendText(CLEAR_KEYS);
   if (text) await sendText(text);
 }
 

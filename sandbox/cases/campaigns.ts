@@ -10,7 +10,7 @@ const noCampaigns: Campaigns = {
   adBlocker: false,
 };
 
-type CaseRow = [name: string, person: string, running: Partial<Campaigns>, path: string, what: string];
+type CaseRow = [name: string, person: string, running: Partial<Campaigns>, path: string, description: string];
 
 const rows: CaseRow[] = [
   [
@@ -76,13 +76,13 @@ function forgetCampaigns(email: string) {
   delete onboarding.crowdfundingModal;
 }
 
-export const cases: Case[] = rows.map(([name, person, campaigns, path, what]) => {
+export const cases: Case[] = rows.map(([name, person, campaigns, path, description]) => {
   const email = `${person}@mivelo.test`;
   return {
     name,
     email,
     path,
-    what,
+    description,
     arrange() {
       runCampaigns({ ...noCampaigns, ...campaigns });
       if (person === 'campaigns') forgetCampaigns(email);

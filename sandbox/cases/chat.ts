@@ -8,12 +8,12 @@ export const cases: Case[] = [
     name: 'chat',
     email: 'member@mivelo.test',
     path,
-    what: 'A lively chat. Open it as its owner in another browser',
+    description: 'A lively chat. Open it as its owner in another browser',
   },
   {
     name: 'chat-owner',
     email: 'owner@mivelo.test',
     path,
-    what: 'The same chat, whose owner can pin messages',
+    description: 'The same chat, whose owner can pin messages',
   },
 ];

@@ -1,6 +1,6 @@
 import type { Case } from '../control/cases.ts';
 
-type CaseRow = [name: string, person: string, service: string, what: string];
+type CaseRow = [name: string, person: string, service: string, description: string];
 
 const rows: CaseRow[] = [
   ['create', 'visitor', 'netflix', 'A new group of a service with several plans, by who has no phone number'],
@@ -23,9 +23,9 @@ const rows: CaseRow[] = [
   ],
 ];
 
-export const cases: Case[] = rows.map(([name, person, service, what]) => ({
+export const cases: Case[] = rows.map(([name, person, service, description]) => ({
   name,
   email: `${person}@mivelo.test`,
   path: `/create/${service}`,
-  what,
+  description,
 }));

@@ -1,7 +1,7 @@
 import type { Case } from '../control/cases.ts';
 import { storyIds } from '../seeds/storyIds.ts';
 
-type CaseRow = [name: string, person: string, story: keyof typeof storyIds, what: string];
+type CaseRow = [name: string, person: string, story: keyof typeof storyIds, description: string];
 
 const rows: CaseRow[] = [
   ['experience', 'visitor', 'experience', 'Live lessons that can be joined'],
@@ -14,22 +14,22 @@ const rows: CaseRow[] = [
 ];
 
 export const cases: Case[] = [
-  ...rows.map(([name, person, story, what]) => ({
+  ...rows.map(([name, person, story, description]) => ({
     name,
     email: `${person}@mivelo.test`,
     path: `/post/${storyIds[story]}`,
-    what,
+    description,
   })),
   {
     name: 'experiences-joined',
     email: 'curious@mivelo.test',
     path: '/sharings/experiences',
-    what: 'Own experiences, which have a tab to themselves in one variant. Wide screens only',
+    description: 'Own experiences, which have a tab to themselves in one variant. Wide screens only',
   },
   {
     name: 'experience-page',
     email: 'curious@mivelo.test',
     path: '/_sandbox/experiences/10002',
-    what: 'A lesson to book, as in February 2022, in a phone’s browser; 10001 to 10016 can be seen',
+    description: 'A lesson to book, as in February 2022, in a phone’s browser; 10001 to 10016 can be seen',
   },
 ];

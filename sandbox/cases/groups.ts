@@ -5,7 +5,7 @@ type CaseRow = [
   name: string,
   person: 'owner' | 'member' | 'visitor' | 'closed',
   story: keyof typeof storyIds,
-  what: string,
+  description: string,
 ];
 
 const rows: CaseRow[] = [
@@ -38,11 +38,11 @@ const rows: CaseRow[] = [
   ['own-suspended', 'owner', 'ownSuspended', 'A closing group, which its owner can open again'],
 ];
 
-const groupCases = rows.map(([name, person, story, what]) => ({
+const groupCases = rows.map(([name, person, story, description]) => ({
   name,
   email: `${person}@mivelo.test`,
   path: `/post/${storyIds[story]}`,
-  what,
+  description,
 }));
 
 export const cases: Case[] = [
@@ -51,18 +51,18 @@ export const cases: Case[] = [
     name: 'vault-untried',
     email: 'federico.bianco@people.test',
     path: `/post/${moneyStoryIds.ofBruno}`,
-    what: 'Credentials that nobody has confirmed yet: a member is asked whether they work',
+    description: 'Credentials that nobody has confirmed yet: a member is asked whether they work',
   },
   {
     name: 'vault-by-address',
     email: 'giulia.moretti@people.test',
     path: `/post/${storyIds.full}`,
-    what: 'A service whose owner invites by e-mail, and needs the member’s address for it',
+    description: 'A service whose owner invites by e-mail, and needs the member’s address for it',
   },
   {
     name: 'to-migrate',
     email: 'old-plan@mivelo.test',
     path: `/post/${storyIds.toMigrate}`,
-    what: 'A group whose plan has to be renewed',
+    description: 'A group whose plan has to be renewed',
   },
 ];

@@ -7,12 +7,12 @@ export const cases: Case[] = [
     name: `guest-${country.toLowerCase()}`,
     country,
     path: '/public',
-    what: `A guest looks around from ${name}`,
+    description: `A guest looks around from ${name}`,
   })),
   {
     name: 'guest-action',
     country: 'IT',
     path: '/public?action=/sharings/pending',
-    what: 'A guest has come to a place that needs an account',
+    description: 'A guest has come to a place that needs an account',
   },
 ];

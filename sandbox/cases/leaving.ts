@@ -1,6 +1,6 @@
 import type { Case } from '../control/cases.ts';
 
-type CaseRow = [name: string, person: string, what: string];
+type CaseRow = [name: string, person: string, description: string];
 
 const rows: CaseRow[] = [
   ['leave', 'prover', 'Somebody who can delete the account with a code by text message'],
@@ -10,9 +10,9 @@ const rows: CaseRow[] = [
   ['leave-unconfirmed', 'unconfirmed', 'No code can be sent anywhere: the account is deleted at once'],
 ];
 
-export const cases: Case[] = rows.map(([name, person, what]) => ({
+export const cases: Case[] = rows.map(([name, person, description]) => ({
   name,
   email: `${person}@mivelo.test`,
   path: '/account/settings',
-  what,
+  description,
 }));

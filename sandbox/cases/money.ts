@@ -3,7 +3,7 @@ import { moneyStoryIds, storyIds } from '../seeds/storyIds.ts';
 
 const ids = { ...storyIds, ...moneyStoryIds };
 
-type CaseRow = [name: string, person: string, group: keyof typeof ids, what: string];
+type CaseRow = [name: string, person: string, group: keyof typeof ids, description: string];
 
 const rows: CaseRow[] = [
   ['to-confirm', 'member', 'toConfirm', 'The bank wants to be asked before a payment goes on'],
@@ -23,28 +23,28 @@ const rows: CaseRow[] = [
 ];
 
 export const cases: Case[] = [
-  ...rows.map(([name, person, group, what]) => ({
+  ...rows.map(([name, person, group, description]) => ({
     name,
     email: `${person}@mivelo.test`,
     path: `/post/${ids[group]}`,
-    what,
+    description,
   })),
   {
     name: 'card',
     email: 'member@mivelo.test',
     path: '/credit-card',
-    what: 'A saved card that pays for groups',
+    description: 'A saved card that pays for groups',
   },
   {
     name: 'history',
     email: 'history@mivelo.test',
     path: '/payment-history',
-    what: 'Movements of every kind',
+    description: 'Movements of every kind',
   },
   {
     name: 'wallet',
     email: 'history@mivelo.test',
     path: '/account/wallet',
-    what: 'A wallet with money in it',
+    description: 'A wallet with money in it',
   },
 ];

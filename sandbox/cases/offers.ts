@@ -2,7 +2,7 @@ import type { Case } from '../control/cases.ts';
 import { offerPeople } from '../seeds/offerStories.ts';
 import { offerStoryIds } from '../seeds/storyIds.ts';
 
-type CaseRow = [name: string, person: string, story: keyof typeof offerStoryIds, what: string];
+type CaseRow = [name: string, person: string, story: keyof typeof offerStoryIds, description: string];
 
 const rows: CaseRow[] = [
   ['free-not-complete', 'free-months', 'notComplete', '“Free for you”: the group has free slots'],
@@ -31,45 +31,45 @@ const storedValues = {
 };
 
 const offers: Case[] = [
-  ...rows.map(([name, person, story, what]) => ({
+  ...rows.map(([name, person, story, description]) => ({
     name,
     email: `${person}@mivelo.test`,
     path: `/post/${offerStoryIds[story]}`,
-    what,
+    description,
   })),
   {
     name: 'banner-free',
     email: 'visitor@mivelo.test',
     path: '/',
-    what: 'The home of who may create a group and get months for free',
+    description: 'The home of who may create a group and get months for free',
     rooms: { 'home (wide)': 145, banner: 150 },
   },
   {
     name: 'banner-second-group',
     email: 'small-price@mivelo.test',
     path: '/home/full',
-    what: 'The home with a second group at € 0.99, for some hours',
+    description: 'The home with a second group at € 0.99, for some hours',
     rooms: { 'home (wide)': 102, banner: 150 },
   },
   {
     name: 'banner-second-group-pending',
     email: 'second-group@mivelo.test',
     path: '/home/full',
-    what: 'The home of who pays a share first, on wide screens',
+    description: 'The home of who pays a share first, on wide screens',
     rooms: { 'home (wide)': 102 },
   },
   {
     name: 'banner-sales',
     email: 'sales@mivelo.test',
     path: '/home/full',
-    what: 'The home with a discount from the sales',
+    description: 'The home with a discount from the sales',
     rooms: { 'home (wide)': 73, banner: 115 },
   },
   {
     name: 'banner-store',
     email: 'unequipped@mivelo.test',
     path: '/v2/',
-    what: 'The home with something of the store, on phones, variant B',
+    description: 'The home with something of the store, on phones, variant B',
     rooms: { banner: 158 },
   },
 ];

@@ -1,6 +1,6 @@
 import type { Case } from '../control/cases.ts';
 
-type CaseRow = [name: string, person: string, what: string];
+type CaseRow = [name: string, person: string, description: string];
 
 const rows: CaseRow[] = [
   ['payout', 'owner', 'A verified owner, who can withdraw at once'],
@@ -20,9 +20,9 @@ const rows: CaseRow[] = [
   ['payout-missing-data', 'unverified', 'An account that has to hand in missing data before anything else'],
 ];
 
-export const cases: Case[] = rows.map(([name, person, what]) => ({
+export const cases: Case[] = rows.map(([name, person, description]) => ({
   name,
   email: `${person}@mivelo.test`,
   path: '/account/wallet',
-  what,
+  description,
 }));

@@ -11,7 +11,7 @@ const invitedByMarco = {
   ],
 };
 
-type CaseRow = [name: string, person: string, path: string, what: string, kept?: Case['kept']];
+type CaseRow = [name: string, person: string, path: string, description: string, kept?: Case['kept']];
 
 const rows: CaseRow[] = [
   ['referral', 'inviter', '/referral', 'Inviting friends, with some at every stage'],
@@ -37,10 +37,10 @@ const rows: CaseRow[] = [
   ['referral-wallet', 'inviter', '/payment-history', 'What friends have earned, in the wallet'],
 ];
 
-export const cases: Case[] = rows.map(([name, person, path, what, kept]) => ({
+export const cases: Case[] = rows.map(([name, person, path, description, kept]) => ({
   name,
   email: `${person}@mivelo.test`,
   path,
-  what,
+  description,
   kept,
 }));

@@ -1,7 +1,7 @@
 import type { Case } from '../control/cases.ts';
 import { WAITING_ORDER } from '../seeds/store.ts';
 
-type CaseRow = [name: string, person: string, path: string, what: string];
+type CaseRow = [name: string, person: string, path: string, description: string];
 
 const rows: CaseRow[] = [
   ['store', 'shopper', '/store', 'The store, with a card and enough money in the wallet to pay'],
@@ -12,9 +12,9 @@ const rows: CaseRow[] = [
   ['store-waiting', 'waiting', `/store/${WAITING_ORDER}/status`, 'An order that never ends'],
 ];
 
-export const cases: Case[] = rows.map(([name, person, path, what]) => ({
+export const cases: Case[] = rows.map(([name, person, path, description]) => ({
   name,
   email: `${person}@mivelo.test`,
   path,
-  what,
+  description,
 }));

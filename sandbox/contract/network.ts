@@ -1,9 +1,9 @@
 import type { AcceptedRequests } from './requestChecks.ts';
 
-const carousel = {
+const carouselRequest = {
   query: ['q', 'tags', 'categories', 'filters', 'props', 'direction', 'page', 'size', 'onlyCompleted'],
 };
-const publicCarousel = { query: ['marketCountry', ...carousel.query] };
+const publicCarouselRequest = { query: ['marketCountry', ...carouselRequest.query] };
 
 export const accepted: AcceptedRequests = {
   'GET /sharingServices/groups': {},
@@ -112,12 +112,12 @@ export const accepted: AcceptedRequests = {
   'POST /sharingRequests/declineSharingRequest': {
     body: { notificationId: 'number', sharingRequestId: 'number' },
   },
-  'GET /carousel/search': carousel,
-  'GET /carousel/byCategories': carousel,
-  'GET /carousel/byServiceLikes': carousel,
-  'GET /carousel/byFriends': carousel,
-  'GET /carousel/publicSearch': publicCarousel,
-  'GET /carousel/publicByCategories': publicCarousel,
+  'GET /carousel/search': carouselRequest,
+  'GET /carousel/byCategories': carouselRequest,
+  'GET /carousel/byServiceLikes': carouselRequest,
+  'GET /carousel/byFriends': carouselRequest,
+  'GET /carousel/publicSearch': publicCarouselRequest,
+  'GET /carousel/publicByCategories': publicCarouselRequest,
   'GET /carousel/networkMultiSearch': { query: ['q'] },
   'GET /getUserNetworkInfo': {},
 };

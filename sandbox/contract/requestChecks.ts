@@ -29,27 +29,30 @@ const isOfKind = (value: unknown, kind: Kind): boolean =>
   value === null || kindOf(value) === kind || (kind === 'id' && /^\d+$/.test(String(value)));
 
 /** Returns the names of the values that a request shouldn't have, or that have the wrong type. */
-function unexpectedFields(body: unknown, accepted: Record<string, Kind>): string[] {
+function unexpectedFields(body: unknown, acceptedFields: Record<string, Kind>): string[] {
   if (kindOf(body) !== 'object') return ['body'];
   return Object.entries(body as object)
-    .filter(([name, value]) => !Object.hasOwn(accepted, name) || !isOfKind(value, accepted[name] as Kind))
+    .filter(
+      ([name, value]) =>
+        !Object.hasOwn(acceptedFields, name) || !isOfKind(value, acceptedFields[name] as Kind),
+    )
     .map(([name]) => name);
 }
 
-const check = ({ query = [], body: wanted, type }: AcceptedRequest) =>
+const check = ({ query = [], body: requiredBody, type }: AcceptedRequest) =>
   createMiddleware<Env>(async (c, next) => {
     const { body } = c.var;
-    const accepted = wanted ?? {};
-    if (wanted && body === '') refuse(400, 'MISSING_BODY');
-    const unexpected = Object.keys(c.req.query()).filter((name) => !query.includes(name));
+    const acceptedBody = requiredBody ?? {};
+    if (requiredBody && body === '') refuse(400, 'MISSING_BODY');
+    const unexpectedNames = Object.keys(c.req.query()).filter((name) => !query.includes(name));
     const sentType = c.req.header('Content-Type')?.split(';')[0];
     if ((body !== '' || type) && sentType !== (type ?? 'application/json'))
       refuse(415, `UNSUPPORTED_MEDIA_TYPE: ${sentType}`, 'UNSUPPORTED_MEDIA_TYPE');
     if (body !== '') {
-      if (typeof accepted === 'object') unexpected.push(...unexpectedFields(body, accepted));
-      else if (!isOfKind(body, accepted)) unexpected.push('body');
+      if (typeof acceptedBody === 'object') unexpectedNames.push(...unexpectedFields(body, acceptedBody));
+      else if (!isOfKind(body, acceptedBody)) unexpectedNames.push('body');
     }
-    if (unexpected.length > 0) refuse(400, `UNEXPECTED_FIELDS: ${unexpected}`, 'UNEXPECTED_FIELDS');
+    if (unexpectedNames.length > 0) refuse(400, `UNEXPECTED_FIELDS: ${unexpectedNames}`, 'UNEXPECTED_FIELDS');
     await next();
   });
 

@@ -13,7 +13,7 @@ export interface Case {
   email?: string;
   country?: string;
   path: string;
-  what: string;
+  description: string;
   /** Prepares the records each time the case is opened. */
   arrange?: () => void;
   /** Initial values in the device's storage, by the app's keys. */

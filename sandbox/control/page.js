@@ -37,14 +37,14 @@ function drawList(id, items, draw) {
   find(id).replaceChildren(...items.map(draw));
 }
 
-function drawCase({ name, email, what }) {
+function drawCase({ name, email, description }) {
   const url = `/_sandbox/try/${encodeURIComponent(name)}?lang=${find('language').value}`;
   const onPhone = element('a', { href: `${url}&on=phone`, className: 'button small', text: 'Phone' });
-  onPhone.setAttribute('aria-label', `${what}, as on a phone`);
+  onPhone.setAttribute('aria-label', `${description}, as on a phone`);
   return element(
     'li',
     {},
-    element('a', { href: url, text: what }),
+    element('a', { href: url, text: description }),
     element('span', { text: `${name} · ${email?.split('@')[0] ?? 'guest'}` }),
     onPhone,
   );
@@ -85,7 +85,7 @@ function drawMessage({ to, kind, subject, text, link, code, at }) {
 }
 
 function drawFault({ path, method, status, delay, drop, lose, twice, times }) {
-  const what = [
+  const effects = [
     delay && `answers after ${delay} ms`,
     drop && 'the connection breaks',
     lose && 'the answer gets lost',
@@ -96,7 +96,7 @@ function drawFault({ path, method, status, delay, drop, lose, twice, times }) {
     'li',
     {},
     element('strong', { text: [method, path].filter(Boolean).join(' ') }),
-    element('p', { className: 'to', text: `${what.filter(Boolean).join(', then ')}, ${times} more` }),
+    element('p', { className: 'to', text: `${effects.filter(Boolean).join(', then ')}, ${times} more` }),
   );
 }
 

@@ -34,7 +34,7 @@ export function groupCard(group: Group, viewer: Account) {
 }
 
 /** A group that the user owns, has joined or has asked to join. */
-export function ownCard(group: Group, viewer: Account) {
+export function userGroupCard(group: Group, viewer: Account) {
   const { details, admin, me } = groupCard(group, viewer);
   const isLeaving = me.status === 'suspended' || group.closedAt !== null;
   const expiresAt = membershipOf(viewer, group)?.expiresAt ?? null;

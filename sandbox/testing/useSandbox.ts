@@ -88,7 +88,7 @@ export function useSandbox() {
      * Resolves once the app has received and processed all responses. Use it before checking that something
      * did not happen.
      */
-    async hasAnswered(): Promise<void> {
+    async waitForResponses(): Promise<void> {
       do {
         await Promise.all(openRequests);
         await sleep(PROCESSING_MS);

@@ -17,12 +17,12 @@ export const isMigrating = (groupId: number): boolean =>
   Date.now() - (state.migrations[groupId] ?? 0) < DURATION;
 
 /** People who were accepted to the old group, but haven't paid yet, are invited to the new one. */
-function inviteAccepted(owner: Account, group: Group, newGroup: Group): void {
-  const accepted = state.memberships.filter(
+function inviteUnpaidMembers(owner: Account, group: Group, newGroup: Group): void {
+  const unpaidMemberships = state.memberships.filter(
     (membership) =>
       membership.groupId === group.id && membership.status === 'inside' && !isBeingPaid(membership),
   );
-  for (const { accountId, relation } of accepted) {
+  for (const { accountId, relation } of unpaidMemberships) {
     const person = findAccount(accountId);
     cancelRequest(person, group);
     if (isInvitable(person, newGroup, owner)) inviteToGroup(owner, newGroup, accountId, relation);
@@ -40,11 +40,11 @@ export function migrate(owner: Account, groupId: unknown, planId: unknown, membe
   if (state.groupsToMigrate[owner.id] !== group.id || plan?.serviceTag !== serviceOf(group).tag) {
     return 'SERVICE_NOT_ALLOWED';
   }
-  const hasOther = groupsOwnedBy(owner).some(
+  const hasOtherGroup = groupsOwnedBy(owner).some(
     (ownedGroup) =>
       ownedGroup !== group && ownedGroup.planId === plan.id && statusOfGroup(ownedGroup) === 'active',
   );
-  if (hasOther) return 'ALREADY_ADMIN_OF_SERVICE';
+  if (hasOtherGroup) return 'ALREADY_ADMIN_OF_SERVICE';
   if (memberIds.length > plan.totalSlots) return 'TOO_MANY_JOINERS_SELECTED';
 
   const price = plan.price ?? group.price;
@@ -63,7 +63,7 @@ export function migrate(owner: Account, groupId: unknown, planId: unknown, membe
   }
   const secret = secretOf(group);
   if (secret) state.secrets.push({ ...secret, groupId: newGroup.id });
-  inviteAccepted(owner, group, newGroup);
+  inviteUnpaidMembers(owner, group, newGroup);
   endGroup(group);
   state.migrations[group.id] = Date.now();
   delete state.groupsToMigrate[owner.id];

@@ -77,7 +77,7 @@ describe('start address', () => {
     await vi.waitFor(() => expect(sandbox.requests(path)).toHaveLength(1));
     fireEvent.input(document.body);
     await reading;
-    await sandbox.hasAnswered();
+    await sandbox.waitForResponses();
     expect(assign).not.toHaveBeenCalled();
   });
 

@@ -141,18 +141,21 @@ describe('Logging in with a provider', () => {
     sandbox.state.configurations['frontEnd.public.login.recaptcha.enabled'] = '1';
     await RemoteConfiguration.getPublicConfigurations();
     // The back end reads the expiry time from the token.
-    const run = vi.fn(async () => ({ status: 'SUCCESS' as const, token: `captcha-${Date.now() + 60_000}` }));
-    const leave = recaptcha.mount(run);
+    const solveCaptcha = vi.fn(async () => ({
+      status: 'SUCCESS' as const,
+      token: `captcha-${Date.now() + 60_000}`,
+    }));
+    const unmountCaptcha = recaptcha.mount(solveCaptcha);
     sandboxOutside.account = null;
     open('/login');
     press('Google');
     await waitFor(() => expect(SignInStore.isBusy).toBe(false));
-    expect(run).not.toHaveBeenCalled();
+    expect(solveCaptcha).not.toHaveBeenCalled();
     sandboxOutside.account = 'Olivia';
     press('Google');
     await waitFor(() => expect(session.token).toBeTruthy());
-    expect(run).toHaveBeenCalledOnce();
-    leave();
+    expect(solveCaptcha).toHaveBeenCalledOnce();
+    unmountCaptcha();
   });
 
   it('starts automatically when the link says so, unless the guest has left', async () => {

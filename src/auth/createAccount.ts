@@ -61,7 +61,7 @@ async function isUnused({ token }: AuthSession): Promise<boolean> {
 }
 
 interface NewAccount {
-  reply: AuthSession;
+  authSession: AuthSession;
   isNew: boolean;
 }
 
@@ -76,19 +76,19 @@ async function openAccount(
   options: AuthRequestOptions,
 ): Promise<NewAccount> {
   try {
-    const reply = await AuthClient.signUp(record, options);
-    finishedSignUp.note(reply.token);
-    return { reply, isNew: true };
+    const authSession = await AuthClient.signUp(record, options);
+    finishedSignUp.note(authSession.token);
+    return { authSession, isNew: true };
   } catch (failure) {
     const mayExist = failureKind(failure) === 'unanswered' || Object(failure).status === EMAIL_TAKEN_STATUS;
     if (!mayExist) throw failure;
     // Captcha tokens are single-use.
     const { status, token: recaptchaToken } = await recaptcha.getForGuest();
     if (status === 'EXPIRED') throw failure;
-    const reply = await AuthClient.signIn(credentials, { ...options, recaptchaToken }).catch(() => {
+    const authSession = await AuthClient.signIn(credentials, { ...options, recaptchaToken }).catch(() => {
       throw failure;
     });
-    return { reply, isNew: await isUnused(reply) };
+    return { authSession, isNew: await isUnused(authSession) };
   }
 }
 
@@ -117,7 +117,7 @@ export async function createAccount(
   LoaderStore.show('Login.loader');
   try {
     const options = { recaptchaToken: captcha.token, params };
-    const { reply, isNew } = await openAccount(record, credentialsOf(payload, record.email), options);
+    const { authSession, isNew } = await openAccount(record, credentialsOf(payload, record.email), options);
     // The response to the promo code check may have arrived meanwhile.
     const { promoCodeData: promo } = SignUpStore;
     if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
@@ -126,9 +126,9 @@ export async function createAccount(
       );
     }
     // Users who sign in before the service has set up the account would have to enter everything again.
-    await withTimeout(isRegistrationCompleted(reply.token));
-    await AppShellStore.onAuthSuccess(reply, true);
-    if (session.token !== reply.token) return false;
+    await withTimeout(isRegistrationCompleted(authSession.token));
+    await AppShellStore.onAuthSuccess(authSession, true);
+    if (session.token !== authSession.token) return false;
     if (isNew) trackSignUp();
   } catch (failure) {
     console.error('Sign-up failed', failure);

@@ -86,12 +86,12 @@ it.each([
       press('Save');
     },
   ],
-])('%s once it has been left', async (_what, path, send) => {
+])('%s once it has been left', async (_title, path, send) => {
   const close = vi.fn();
   sandbox.fault({ path, delay: 50 });
   await send(close);
   cleanup();
-  await sandbox.hasAnswered();
+  await sandbox.waitForResponses();
   expect(sandbox.requests(path).at(-1)?.status).toBe(200);
   expect(close).not.toHaveBeenCalled();
   expect(NavigationStore.history).not.toContain('/login');
@@ -114,12 +114,12 @@ describe('The forgot-password page', () => {
 });
 
 describe('The reset link', () => {
-  const open = (token = 'gone') =>
+  const openResetLink = (token = 'gone') =>
     renderInRouter(`/reset-password?email=${email}&token=${token}`, <ResetPassword />);
 
   it('leads to the log-in after a valid password', async () => {
     const token = await requestResetToken();
-    const { currentUrl } = open(token);
+    const { currentUrl } = openResetLink(token);
     type('New password', 'abcdefgh1');
     press('Save');
     expect(screen.getByText('X At least one uppercase letter.')).toBeTruthy();
@@ -131,7 +131,7 @@ describe('The reset link', () => {
   });
 
   it('counts as used once the user has logged in with the former password', async () => {
-    open('unused').unmount();
+    openResetLink('unused').unmount();
     expect(usedLink.hasToken('unused')).toBe(false);
     await sandbox.signIn(email);
     await AuthStore.init();
@@ -148,7 +148,7 @@ describe('The reset link', () => {
   });
 
   it('leads to the log-in when it has expired', async () => {
-    const { currentUrl } = open();
+    const { currentUrl } = openResetLink();
     type('New password', 'Abcdefgh1');
     press('Save');
     await waitForToast('Error.ResetPassword.RESET_PASSWORD_NOT_PRESENT');
@@ -156,7 +156,7 @@ describe('The reset link', () => {
   });
 
   it('stays on the page with the input while the service fails', async () => {
-    const { currentUrl } = open(await requestResetToken());
+    const { currentUrl } = openResetLink(await requestResetToken());
     type('New password', 'Abcdefgh1');
     sandbox.fault({ path: RESET, status: 503 });
     press('Save');

@@ -131,7 +131,7 @@ it("selects all slots for a service's own free months, even after a reload, but 
   await FeedStore.getAvailableServices();
   const { services } = FeedStore;
   const idOf = (name: string) => services.find(({ tag }) => tag === name)?.id ?? 0;
-  const loadAfterOffer = async (serviceName: string, wantsFreeMonths: boolean) => {
+  const hasFreeMonthsAfterOffer = async (serviceName: string, wantsFreeMonths: boolean) => {
     await UserStore.getServiceFreeMonths(idOf(serviceName), 3);
     resetSignedInStores();
     await sandbox.signIn('visitor@mivelo.test');
@@ -139,11 +139,11 @@ it("selects all slots for a service's own free months, even after a reload, but 
     await CreateStore.load('netflix');
     return CreateStore._hasFreeMonths;
   };
-  expect([await loadAfterOffer('spotify', true), await loadAfterOffer('netflix', false)]).toEqual([
-    false,
-    false,
-  ]);
-  expect(await loadAfterOffer('netflix', true)).toBe(true);
+  expect([
+    await hasFreeMonthsAfterOffer('spotify', true),
+    await hasFreeMonthsAfterOffer('netflix', false),
+  ]).toEqual([false, false]);
+  expect(await hasFreeMonthsAfterOffer('netflix', true)).toBe(true);
   CreateStore.init(22);
   CreateStore.offerAll();
   Object.assign(CreateStore, { description: 'For everybody', image: { link: 'covers/a.svg' } });

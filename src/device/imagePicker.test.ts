@@ -27,27 +27,25 @@ it('distinguishes cancelling from other failures', async () => {
   const picking = pickImage().catch((reason) => reason);
   await choose();
   const failure = await picking;
-  expect([isUserCancelled, isNoImagePicked, isSizeLimitExceeded].map((is) => is(failure))).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  expect(
+    [isUserCancelled, isNoImagePicked, isSizeLimitExceeded].map((predicate) => predicate(failure)),
+  ).toEqual([true, false, false]);
   expect(isUserCancelled(undefined)).toBe(false);
 });
 
 it('ends soon after a press on the page in browsers that do not report cancelling', async () => {
   const press = () => document.body.dispatchEvent(new Event('pointerdown', { bubbles: true }));
   vi.useFakeTimers();
-  const cancelled = chooseFile();
+  const cancelledChoice = chooseFile();
   press();
   await vi.advanceTimersByTimeAsync(5000);
-  expect(await cancelled).toBeUndefined();
+  expect(await cancelledChoice).toBeUndefined();
 
   // iPhones close the chooser before they have loaded the picture.
-  const chosen = chooseFile();
+  const fileChoice = chooseFile();
   press();
   const file = new File(['x'], 'x.png');
   await choose(file);
-  expect(await chosen).toBe(file);
+  expect(await fileChoice).toBe(file);
   vi.useRealTimers();
 });

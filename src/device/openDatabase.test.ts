@@ -11,10 +11,10 @@ it('aborts an unfinished transaction when the user leaves the page', async () =>
 
 it('opens the database again after the browser has closed it', async () => {
   const open = vi.spyOn(indexedDB, 'open');
-  const table = openDatabase('closed', ['words']);
-  await requestResult((await table('words', 'readwrite')).put('kept', 'key'));
+  const openTable = openDatabase('closed', ['words']);
+  await requestResult((await openTable('words', 'readwrite')).put('kept', 'key'));
   const database: IDBDatabase = open.mock.results[0]?.value.result;
   database.close();
   database.onclose?.(new Event('close'));
-  expect(await requestResult((await table('words', 'readonly')).get('key'))).toBe('kept');
+  expect(await requestResult((await openTable('words', 'readonly')).get('key'))).toBe('kept');
 });

@@ -1,4 +1,4 @@
-const load = () => import('@capacitor-community/contacts');
+const loadPlugin = () => import('@capacitor-community/contacts');
 
 interface PhoneContact {
   /** In the phone's own format, which can be any text. */
@@ -13,13 +13,13 @@ interface PhoneContact {
  * enough.
  */
 export async function requestContactsAccess(): Promise<boolean> {
-  const { Contacts } = await load();
+  const { Contacts } = await loadPlugin();
   const { contacts } = await Contacts.requestPermissions();
   return contacts === 'granted' || contacts === 'limited';
 }
 
 export async function readPhoneNumbers(): Promise<string[]> {
-  const { Contacts } = await load();
+  const { Contacts } = await loadPlugin();
   const { contacts } = await Contacts.getContacts({ projection: { phones: true } });
   return contacts
     .flatMap(({ phones }) => phones ?? [])
@@ -28,7 +28,7 @@ export async function readPhoneNumbers(): Promise<string[]> {
 
 /** Contacts sorted by name. Those without a name come first. */
 export async function readPhoneBook(): Promise<PhoneContact[]> {
-  const { Contacts } = await load();
+  const { Contacts } = await loadPlugin();
   const { contacts } = await Contacts.getContacts({
     projection: { emails: true, phones: true, name: true },
   });
@@ -43,11 +43,11 @@ export async function readPhoneBook(): Promise<PhoneContact[]> {
 }
 
 /**
- * Data URL of a contact's picture. iPhones return pictures in full size, which is too much for all contacts at
- * once.
+ * Data URL of a contact's picture. iPhones return pictures in full size, which is too much for all contacts
+ * at once.
  */
 export async function readPhoto(contactId: string): Promise<string | undefined> {
-  const { Contacts } = await load();
+  const { Contacts } = await loadPlugin();
   const { contact } = await Contacts.getContact({ contactId, projection: { image: true } });
   return contact.image?.base64String ?? undefined;
 }

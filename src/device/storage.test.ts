@@ -68,11 +68,11 @@ it('rejects if the browser’s database never responds', async () => {
   vi.useFakeTimers();
   vi.spyOn(indexedDB, 'open').mockReturnValue({} as IDBOpenDBRequest);
   const reloadedModule = await import('./secureStorage');
-  const reading = expect(reloadedModule.SecureStorage.get({ key: 'AuthStore' })).rejects.toThrow(
+  const rejection = expect(reloadedModule.SecureStorage.get({ key: 'AuthStore' })).rejects.toThrow(
     'does not open',
   );
   await vi.advanceTimersByTimeAsync(5000);
-  await reading;
+  await rejection;
   vi.useRealTimers();
 });
 
@@ -115,9 +115,9 @@ describe('SecureStorage on a phone', () => {
     await visitedFlag.store();
     await session.store({ token: 'former' });
     expect(await session.stored()).toEqual({ token: 'former' });
-    const read = vi.spyOn(JsonStorage, 'get').mockRejectedValue(new Error('unreadable'));
+    const getSpy = vi.spyOn(JsonStorage, 'get').mockRejectedValue(new Error('unreadable'));
     expect(await session.stored()).toEqual({ token: 'former' });
-    read.mockRestore();
+    getSpy.mockRestore();
     await Preferences.clear();
     await expect(session.stored()).rejects.toThrow();
   });

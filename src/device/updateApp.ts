@@ -4,7 +4,7 @@ import { deleteCachedPage, getRegistration, hostPage } from './serviceWorker';
  * Resolves to false unless the service worker now downloads a newer build: one that is already waiting may be
  * the build of the open page.
  */
-async function downloadNewest(registration: ServiceWorkerRegistration): Promise<boolean> {
+async function downloadNewestBuild(registration: ServiceWorkerRegistration): Promise<boolean> {
   await registration.update();
   const worker = registration.installing;
   if (!worker) return false;
@@ -17,23 +17,23 @@ async function downloadNewest(registration: ServiceWorkerRegistration): Promise<
  * Rejects if a reload would show an error page or the current build again, which servers may return for a
  * while after a release.
  */
-async function checkServer(): Promise<void> {
-  const reply = await fetch(hostPage, { cache: 'no-store' });
-  if (!reply.ok || (await reply.text()).includes(String(globalThis.appBuild)))
-    throw new Error(`The server has no newer page, status ${reply.status}`);
+async function assertNewerPage(): Promise<void> {
+  const response = await fetch(hostPage, { cache: 'no-store' });
+  if (!response.ok || (await response.text()).includes(String(globalThis.appBuild)))
+    throw new Error(`The server has no newer page, status ${response.status}`);
 }
 
 /**
  * Downloads the newest build, however long that takes, and reloads the page. `onProgress` receives values
  * from 0 to 1. Fails if the server doesn't return a newer page.
  */
-export async function updateApp(onProgress: (share: number) => void): Promise<void> {
+export async function updateApp(onProgress: (progress: number) => void): Promise<void> {
   const registration = await getRegistration();
   const listener = ({ data }: MessageEvent) => data?.type === 'NEW_BUILD' && onProgress(data.share);
   navigator.serviceWorker?.addEventListener('message', listener);
   try {
-    if (!registration || !(await downloadNewest(registration))) {
-      await checkServer();
+    if (!registration || !(await downloadNewestBuild(registration))) {
+      await assertNewerPage();
       if (registration) await deleteCachedPage();
     }
   } finally {

@@ -6,7 +6,7 @@ import { FeedStore } from './FeedStore';
 import { PostStore } from './PostStore';
 
 const sandbox = useSandbox();
-const NETWORK = '/mv-network/network';
+const NETWORK_PATH = '/mv-network/network';
 const euros = (value: number) => ({ value, currency: 'EUR' });
 
 const groupResponse = (id: number, me: object = { status: 'visitor' }) => ({
@@ -31,7 +31,7 @@ const groupResponse = (id: number, me: object = { status: 'visitor' }) => ({
 const mockGroupResponse = (id: number, fault: { delay?: number; status?: number; me?: object } = {}) => {
   const { me, ...rest } = fault;
   const body = rest.status ? {} : { body: groupResponse(id, me) };
-  sandbox.fault({ path: `${NETWORK}/sharingPost/${id}`, ...body, ...rest });
+  sandbox.fault({ path: `${NETWORK_PATH}/sharingPost/${id}`, ...body, ...rest });
 };
 
 async function signIn(email = 'member@mivelo.test') {
@@ -55,7 +55,7 @@ it('ignores the late response of a group that the user has left', async () => {
   mockGroupResponse(5, { delay: 900 });
   mockGroupResponse(7);
   const lateRequest = PostStore.get(5);
-  await vi.waitFor(() => expect(sandbox.requests(`${NETWORK}/sharingPost/5`)).toHaveLength(1));
+  await vi.waitFor(() => expect(sandbox.requests(`${NETWORK_PATH}/sharingPost/5`)).toHaveLength(1));
   await PostStore.get(7);
   await lateRequest;
   expect([PostStore.id, PostStore.post.id, PostStore.status]).toEqual([7, 7, 'SUCCESS']);
@@ -113,10 +113,10 @@ it.each([
   const { details, ...group } = groupResponse(7);
   const serviceGroupId = FeedStore.serviceByTag('custom').id;
   const body = { ...group, details: { ...details, relation, serviceGroupId } };
-  sandbox.fault({ path: `${NETWORK}/sharingPost/7`, body });
+  sandbox.fault({ path: `${NETWORK_PATH}/sharingPost/7`, body });
   await PostStore.get(7);
-  const open = PostStore._relationships.filter(({ disabled }) => !disabled);
-  expect(open.map(({ entry }) => entry)).toEqual(entries);
+  const enabledChoices = PostStore._relationships.filter(({ disabled }) => !disabled);
+  expect(enabledChoices.map(({ entry }) => entry)).toEqual(entries);
 });
 
 it.each([
@@ -125,7 +125,7 @@ it.each([
 ])('detects whether a change without a response %s', async (_description, fault, isMade) => {
   await signIn('owner@mivelo.test');
   await PostStore.get(storyIds.unnamed);
-  sandbox.fault({ path: `${NETWORK}/sharingPost/update`, ...fault });
+  sandbox.fault({ path: `${NETWORK_PATH}/sharingPost/update`, ...fault });
   expect(await PostStore.editTitle('Musica per tutti')).toBe(isMade);
   expect(PostStore.post.title).toBe(isMade ? 'Musica per tutti' : 'Spotify Family');
 });
@@ -140,7 +140,7 @@ it('keeps unsaved settings when the group reloads, until they are saved', async 
   await PostStore.reload();
   expect(PostStore.settings).toMatchObject({ title: ' Musica ', description: 'Changed elsewhere' });
 
-  sandbox.fault({ path: `${NETWORK}/sharingPost/update`, status: 500 });
+  sandbox.fault({ path: `${NETWORK_PATH}/sharingPost/update`, status: 500 });
   expect(await PostStore.edit()).toBe(false);
   expect(PostStore.settings.title).toBe(' Musica ');
   expect(await PostStore.edit()).toBe(true);
@@ -155,17 +155,17 @@ it('doesn’t take a cover chosen on another device for the uploaded photo', asy
   const group = sandbox.state.groups.find(({ id }) => id === storyIds.unnamed);
   Object.assign(group ?? {}, { image: 'covers/other.png' });
   PostStore.set('settings.file', { file: new File(['photo'], 'photo.jpg') });
-  sandbox.fault({ path: `${NETWORK}/sharingPost/update`, status: 500 });
+  sandbox.fault({ path: `${NETWORK_PATH}/sharingPost/update`, status: 500 });
   expect(await PostStore.edit()).toBe(false);
 });
 
 it('confirms a change without a response while other events reload the group', async () => {
   await signIn('owner@mivelo.test');
   await PostStore.open(storyIds.unnamed);
-  const path = `${NETWORK}/sharingPost/${storyIds.unnamed}`;
-  sandbox.fault({ path: `${NETWORK}/sharingPost/update`, lose: true });
+  const path = `${NETWORK_PATH}/sharingPost/${storyIds.unnamed}`;
+  sandbox.fault({ path: `${NETWORK_PATH}/sharingPost/update`, lose: true });
   const change = PostStore.editTitle('Musica per tutti');
-  await vi.waitFor(() => expect(sandbox.requests(`${NETWORK}/sharingPost/update`)).toHaveLength(1));
+  await vi.waitFor(() => expect(sandbox.requests(`${NETWORK_PATH}/sharingPost/update`)).toHaveLength(1));
   sandbox.fault({ path, delay: 300 });
   await vi.waitFor(() => expect(sandbox.state.faults).toEqual([]));
   for (let count = 0; count < 2; count += 1) void PostStore.open(storyIds.unnamed);
@@ -177,7 +177,7 @@ it('suggests people only for the open group', async () => {
   expect(await PostStore.getSuggestionsAdmin()).toBe(false);
   expect(sandbox.requests().filter(({ path }) => path.includes('/suggested/'))).toEqual([]);
   await PostStore.get(storyIds.freeSlots);
-  const path = `${NETWORK}/suggested/${storyIds.freeSlots}`;
+  const path = `${NETWORK_PATH}/suggested/${storyIds.freeSlots}`;
   sandbox.fault({ path, status: 500 });
   expect(await PostStore.getSuggestionsJoiner()).toBe(false);
   sandbox.fault({ path, body: { 9: { id: 9, name: 'Ada', surname: 'Amato' } } });

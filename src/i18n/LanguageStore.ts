@@ -72,7 +72,7 @@ export const LanguageStore = createStore(
       if (this.isLoaded(loader)) return Promise.resolve();
       const pendingLoad = pendingLoads.get(loader);
       if (pendingLoad?.language === language) return pendingLoad.completion;
-      const completion = addFeature(loader, language).finally(() => {
+      const completion = addFeatureTexts(loader, language).finally(() => {
         if (pendingLoads.get(loader)?.completion === completion) pendingLoads.delete(loader);
       });
       pendingLoads.set(loader, { language, completion });
@@ -165,7 +165,7 @@ async function switchTo(language: unknown): Promise<void> {
   });
 }
 
-async function addFeature(loader: TranslationLoader, language: string): Promise<void> {
+async function addFeatureTexts(loader: TranslationLoader, language: string): Promise<void> {
   const texts = await loader(language);
   // The language has changed while the texts loaded.
   if (LanguageStore.l !== language) return;

@@ -33,8 +33,8 @@ it.each([
   ['android', 1, { title: 'Allotment' }],
   ['android', 25, {}],
   ['web', 2, {}],
-])('%s: %i hours after the app was stopped, the form contains %j', async (name, hours, draft) => {
-  vi.stubGlobal('CapacitorCustomPlatform', name === 'web' ? undefined : { name });
+])('%s: %i hours after the app was stopped, the form contains %j', async (platform, hours, draft) => {
+  vi.stubGlobal('CapacitorCustomPlatform', platform === 'web' ? undefined : { name: platform });
   await sandbox.signIn('member@mivelo.test');
   window.history.replaceState({ idx: hours }, '');
   openDraft('custom').keep({ title: 'Allotment' });

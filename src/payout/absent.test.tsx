@@ -22,8 +22,8 @@ it.each([
   ['no-bank', 'personal details', 'v2/getPersonalDetails', `${VERIFICATION}/edit/bank-account`, 'Save'],
 ])(
   'opens for %s@mivelo.test although the service returns no %s (%s, %s)',
-  async (who, _what, apiPath, pagePath, text) => {
-    await sandbox.signIn(`${who}@mivelo.test`);
+  async (userName, _what, apiPath, pagePath, text) => {
+    await sandbox.signIn(`${userName}@mivelo.test`);
     sandbox.fault({ path: `/mv-financial/financial/${apiPath}`, status: 200, body: null, times: 9 });
     const page = pagePath === '/payout' ? <PayoutPage /> : <VerificationFlow base={VERIFICATION} />;
     renderInRouter(pagePath, <MVCacheConfig>{page}</MVCacheConfig>);

@@ -19,9 +19,9 @@ const currentToken = observable.box('');
  */
 let isRestored = false;
 /** Enough to recognise a token, but not to use it: nothing usable may stay in memory after a sign-out. */
-const endOf = (token: unknown) => String(token).slice(-8);
+const suffixOf = (token: unknown) => String(token).slice(-8);
 /** End of the token before the last change. */
-let formerEnd = '';
+let previousSuffix = '';
 /** Limits how long an expired session delays the log-in if the storage doesn't respond. */
 const READ_TIMEOUT_MS = 1000;
 const changeListeners = new Set<() => void>();
@@ -42,9 +42,9 @@ export const session = {
     if (token === currentToken.get()) return;
     isRestored = true;
     currentClaims = undefined;
-    formerEnd = endOf(currentToken.get());
+    previousSuffix = suffixOf(currentToken.get());
     // The prefetched responses include the token.
-    if (formerEnd) clearPrefetchedResponses();
+    if (previousSuffix) clearPrefetchedResponses();
     if (token) session.hasSignedOut = false;
     runInAction(() => currentToken.set(token));
     for (const listener of changeListeners) listener();
@@ -58,8 +58,8 @@ export const session = {
   /** Calls back when the user has signed in or out in another tab. There is no way to unsubscribe. */
   onChangeElsewhere(listener: () => void): void {
     otherTabs.onmessage = async () => {
-      const stored = await session.stored().catch(() => undefined);
-      if ((stored?.token ?? '') !== session.token) listener();
+      const storedSession = await session.stored().catch(() => undefined);
+      if ((storedSession?.token ?? '') !== session.token) listener();
     };
   },
 
@@ -83,10 +83,10 @@ export const session = {
   async forget(): Promise<void> {
     // While a tab was asleep, its session may have expired, and the user may have signed in again in another
     // tab.
-    const canBeNewer = formerEnd && !session.hasSignedOut;
-    const stored =
+    const canBeNewer = previousSuffix && !session.hasSignedOut;
+    const storedSession =
       canBeNewer && (await withTimeout(session.stored(), READ_TIMEOUT_MS).catch(() => undefined));
-    if (stored && endOf(stored.token) !== formerEnd) return;
+    if (storedSession && suffixOf(storedSession.token) !== previousSuffix) return;
     await SecureStorage.remove({ key: SESSION_KEY });
     otherTabs.postMessage('changed');
   },

@@ -70,7 +70,7 @@ describe('Signing in', () => {
     if ('path' in fault) sandbox.fault({ status: 200, ...fault });
     await AppShellStore.onAuthSuccess(payload);
     if ('path' in fault) {
-      await sandbox.hasAnswered();
+      await sandbox.waitForResponses();
       expect(sandbox.state.campaigns).toEqual([]);
       // Restarts the app.
       TrackingStore.reset();
@@ -170,10 +170,10 @@ describe('Signing out', () => {
 
   it('delays the next sign-in until it has finished', async () => {
     await AppShellStore.onAuthSuccess(await logIn());
-    const next = await logIn('member@mivelo.test');
-    await Promise.all([AppShellStore.clearStorage(), AppShellStore.onAuthSuccess(next)]);
+    const nextPayload = await logIn('member@mivelo.test');
+    await Promise.all([AppShellStore.clearStorage(), AppShellStore.onAuthSuccess(nextPayload)]);
     expect(UserStore.user.email).toBe('member@mivelo.test');
-    expect(await session.stored()).toEqual({ token: next.token });
+    expect(await session.stored()).toEqual({ token: nextPayload.token });
   });
 
   it('cancels a pending sign-in', async () => {
@@ -219,12 +219,12 @@ describe('An expired session', () => {
     ['a sign-out', 'owner@mivelo.test', AppShellStore.clearStorage, null, 0],
   ])(
     'restores a draft only for the same user and never after a sign-out: %s',
-    async (_end, next, end, restoredDraft, count) => {
+    async (_end, nextEmail, end, restoredDraft, count) => {
       await AppShellStore.onAuthSuccess(await logIn());
       userStorage.set('draft', 'Hello');
       await end();
       expect(userStorage.get('draft')).toBeNull();
-      await AppShellStore.onAuthSuccess(await logIn(next));
+      await AppShellStore.onAuthSuccess(await logIn(nextEmail));
       expect(userStorage.get('draft')).toBe(restoredDraft);
       expect(Object.values(localStorage).filter((value) => value === 'Hello')).toHaveLength(count);
     },
@@ -232,8 +232,8 @@ describe('An expired session', () => {
 
   it('keeps the newer session of another tab, which a sleeping tab notices late', async () => {
     await AppShellStore.onAuthSuccess(await logIn());
-    const newer = JSON.stringify({ token: 'newer' });
-    await SecureStorage.set({ key: SESSION_KEY, value: newer });
+    const newerSession = JSON.stringify({ token: 'newer' });
+    await SecureStorage.set({ key: SESSION_KEY, value: newerSession });
     await AppShellStore.endExpiredSession();
     expect(await session.stored()).toEqual({ token: 'newer' });
     await AppShellStore.clearStorage();

@@ -70,7 +70,7 @@ type FormTemplate = Template<Omit<FormOptions, 'store'>> & { radix: string; stor
 const noop: Action = () => undefined;
 const noValues: ModalValues = { title: false, description: false };
 
-const withDefaults = <Given extends ModalOptions>(options: Given) => ({
+const withDefaults = <Options extends ModalOptions>(options: Options) => ({
   ...options,
   inject: { ...noValues, ...options.inject },
   onPress: options.onPress ?? noop,

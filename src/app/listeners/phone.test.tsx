@@ -37,13 +37,13 @@ describe('back button', () => {
     ['/v2', 2, false],
     ['/v2/', 2, true],
     ['/', 2, true],
-  ])('at %s with %i history entries exits the app: %s', async (path, length, leaves) => {
+  ])('at %s with %i history entries exits the app: %s', async (path, length, shouldExit) => {
     const exit = vi.spyOn(window.location, 'assign').mockReturnValue();
     const back = vi.spyOn(window.history, 'go').mockReturnValue();
     vi.spyOn(window.history, 'length', 'get').mockReturnValue(length);
     await openAt(path);
     sandboxPhone.back();
-    const expectedCalls = leaves ? [1, 0] : [0, 1];
+    const expectedCalls = shouldExit ? [1, 0] : [0, 1];
     await vi.waitFor(() => expect([exit.mock.calls.length, back.mock.calls.length]).toEqual(expectedCalls));
   });
 });

@@ -48,7 +48,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
   // A press that was meant for the former button must not pay.
   const guard = useMovedRowGuard(charge);
 
-  const confirm = (
+  const buttonElement = (
     <Button
       {...buttonProps}
       ref={isPaying ? guard : undefined}
@@ -77,13 +77,13 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
       <div className="CheckoutPage">
         <section className="CheckoutPage--step">
           {children}
-          {isWide && confirm}
+          {isWide && buttonElement}
         </section>
         {isWide && <CheckoutPostCard post={post} price={price} />}
       </div>
       {!isWide && (
         <PostCheckoutFooter post={post} price={price}>
-          {confirm}
+          {buttonElement}
         </PostCheckoutFooter>
       )}
     </Screen>

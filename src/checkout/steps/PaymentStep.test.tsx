@@ -25,8 +25,8 @@ import PaymentStep from './PaymentStep';
 
 const sandbox = useSandbox();
 const GROUP = moneyStoryIds.discountOnPrice;
-const JOIN = '/mv-network/network/sharingRequests/createSharingRequest';
-const CONFIRM = /^confirm$/i;
+const JOIN_PATH = '/mv-network/network/sharingRequests/createSharingRequest';
+const CONFIRM_BUTTON = /^confirm$/i;
 const TOTAL_CHANGED = 'Info.PostPayment.totalChanged';
 
 let userId = 0;
@@ -221,19 +221,19 @@ it("doesn't charge an invited user who requests to join, even if accepted immedi
   await PostStore.open(invited);
   PostStore.relationship.family = 1;
   const chargeCount = transactionsOf('charge').length;
-  await openPayment(invited, CONFIRM);
+  await openPayment(invited, CONFIRM_BUTTON);
   const findWaitingText = () => screen.queryByText(/once the admin accepts|as soon as the admin answers/i);
   screen.getByText('You pay nothing now');
   expect(findWaitingText()).toBeNull();
-  await press(CONFIRM);
-  expect(sandbox.requests(JOIN)).toHaveLength(1);
+  await press(CONFIRM_BUTTON);
+  expect(sandbox.requests(JOIN_PATH)).toHaveLength(1);
   expect([NavigationStore.route, PostStore.isUserAccepted]).toEqual([
     `/post/${invited}/checkout/success`,
     true,
   ]);
   screen.getByText('You pay nothing now');
   expect(findWaitingText()).toBeNull();
-  fireEvent.click(await findButton(CONFIRM));
+  fireEvent.click(await findButton(CONFIRM_BUTTON));
   expect([CheckoutStore.isBusy, transactionsOf('charge').length]).toEqual([false, chargeCount]);
 });
 
@@ -244,10 +244,10 @@ it("doesn't charge the card if the owner accepts while it is being saved", async
   const memberId = UserStore.user.id ?? 0;
   delete sandbox.state.cards[memberId];
   const chargeCount = transactionsOf('charge').length;
-  await openPayment(pending, CONFIRM);
+  await openPayment(pending, CONFIRM_BUTTON);
   await typeCard();
   sandbox.fault({ path: '/mv-financial/financial/saveCard', delay: 500 });
-  fireEvent.click(await findButton(CONFIRM));
+  fireEvent.click(await findButton(CONFIRM_BUTTON));
   await waitFor(() => expect(sandbox.requests('/mv-financial/financial/saveCard')).toHaveLength(1));
   const request = sandbox.state.memberships.find(
     (one) => one.groupId === pending && one.accountId === memberId,
@@ -268,7 +268,7 @@ it('ignores a press on "Confirm" that hits "Pay", as the owner has just accepted
   const { pending } = storyIds;
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();
-  await openPayment(pending, CONFIRM);
+  await openPayment(pending, CONFIRM_BUTTON);
   const request = sandbox.state.memberships.find(
     (one) => one.groupId === pending && one.accountId === UserStore.user.id,
   );
@@ -289,7 +289,7 @@ it.each(['/mv-financial/financial/findCard', '/mv-network/network/requests/getLa
   "doesn't pay if the user navigates back while %s is slow",
   async (path) => {
     await openPayment();
-    const before = transactionsOf('charge').length;
+    const initialChargeCount = transactionsOf('charge').length;
     for (const fault of [{}, { status: 503, times: 3 }]) {
       sandbox.fault({ path, delay: 300, ...fault });
       fireEvent.click(await findButton());
@@ -304,6 +304,6 @@ it.each(['/mv-financial/financial/findCard', '/mv-network/network/requests/getLa
         timeout: 5000,
       });
     }
-    expect([transactionsOf('charge').length, ToastStore.opacity]).toEqual([before, 0]);
+    expect([transactionsOf('charge').length, ToastStore.opacity]).toEqual([initialChargeCount, 0]);
   },
 );

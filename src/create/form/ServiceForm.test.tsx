@@ -21,7 +21,7 @@ it.each([
   ['an unknown service', 'unheard_of', 'serviceNotAllowed'],
 ])(
   "shows why a group of %s can't be created, and redirects to the list of services",
-  async (_what, tag, reason) => {
+  async (_case, tag, reason) => {
     await LanguageStore.init('en');
     await sandbox.signIn('owner@mivelo.test');
     FeedStore.reset();
@@ -50,7 +50,7 @@ it.each([
   ['the list of slots is open', () => setDropdown(true), () => setDropdown(false)],
 ])(
   'selects all slots for free months that are confirmed late, but not while %s, and stays private',
-  async (_what, cover, uncover) => {
+  async (_case, cover, uncover) => {
     await LanguageStore.init('en');
     await sandbox.signIn('visitor@mivelo.test');
     FeedStore.reset();

@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
 import { publishWithMessage } from './publishGroup';
 
-const field: FormEntry = {
+const messageField: FormEntry = {
   form: 'input',
   entry: 'message',
   textarea: true,
@@ -29,7 +29,7 @@ const CreateInfoModal = observer(function CreateInfoModal() {
       <Form
         id="CreateInfo"
         store={CreateStore}
-        entries={[field]}
+        entries={[messageField]}
         onSubmit={publishing.run}
         onInvalid={() => ToastStore.error('Button.press')}
       />

@@ -19,13 +19,13 @@ function skipCredentials() {
 
 /** Asks for the shared credentials, then for a confirmation, and creates the group. */
 const VaultletAdminModal = observer(function VaultletAdminModal() {
-  const [isChecking, setChecking] = useState(false);
+  const [isConfirming, setConfirming] = useState(false);
   const [confirmation, setConfirmation] = useState<Confirmation>({ repeated: '', isAgreed: false });
   const publishing = useAction(publishWithCredentials);
-  const name = CreateStore._serviceName;
+  const serviceName = CreateStore._serviceName;
 
-  if (isChecking) {
-    const values = (['header', 'footer'] as const).map((part) =>
+  if (isConfirming) {
+    const descriptionParts = (['header', 'footer'] as const).map((part) =>
       LanguageStore.get(`Vaultlet.AdminConfirmModal.description.${part}`),
     );
     return (
@@ -35,7 +35,7 @@ const VaultletAdminModal = observer(function VaultletAdminModal() {
         image={<LockedIllustration />}
         closable
       >
-        <Text id="Vaultlet.AdminConfirmModal.description.body" inject={values} />
+        <Text id="Vaultlet.AdminConfirmModal.description.body" inject={descriptionParts} />
         <ModalButton
           title="Vaultlet.AdminConfirmModal.button.confirm"
           busy={publishing.isBusy}
@@ -45,15 +45,15 @@ const VaultletAdminModal = observer(function VaultletAdminModal() {
           title="Vaultlet.AdminConfirmModal.button.checkAgain"
           outline
           disabled={publishing.isBusy}
-          onPress={() => setChecking(false)}
+          onPress={() => setConfirming(false)}
         />
       </Modal>
     );
   }
   return (
     <Modal target="vaultletAdmin" title="Vaultlet.AdminModal.title" image={<LockedIllustration />} closable>
-      <Text id="Vaultlet.AdminModal.description" inject={[name]} />
-      <AdminCredentials {...{ confirmation, setConfirmation }} onSubmit={() => setChecking(true)} />
+      <Text id="Vaultlet.AdminModal.description" inject={[serviceName]} />
+      <AdminCredentials {...{ confirmation, setConfirmation }} onSubmit={() => setConfirming(true)} />
       <ModalButton title="Vaultlet.AdminModal.reset.later" outline onPress={skipCredentials} />
     </Modal>
   );

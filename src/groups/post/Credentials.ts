@@ -98,10 +98,10 @@ export class Credentials extends GroupPart {
     return this.item[name] ?? '';
   }
 
-  private take(reply: SecretResponse | undefined) {
-    this.hasSecret = reply !== undefined;
-    if (!reply) return;
-    const credentials = readSecret(reply.secret);
+  private take(response: SecretResponse | undefined) {
+    this.hasSecret = response !== undefined;
+    if (!response) return;
+    const credentials = readSecret(response.secret);
     if (!credentials) throw new Error('The credentials are not an object');
     this.held = credentials;
     this.typed = this.changesIn(this.typed);

@@ -19,7 +19,7 @@ import { VaultletStore } from './VaultletStore';
 import { vaultPrompts } from './vaultPrompts';
 
 const sandbox = useSandbox();
-const SECRETS = '/mv-ums/ums/sharing/secrets';
+const SECRETS_PATH = '/mv-ums/ums/sharing/secrets';
 const { joined, requestsWaiting, vaultEmpty } = storyIds;
 
 afterEach(() => {
@@ -33,7 +33,7 @@ async function openAs(person: string, group: number) {
   await PostStore.get(group);
 }
 
-const getSentSecrets = () => sandbox.requests(`${SECRETS}/setSecrets`).map(({ body }) => body);
+const getSentSecrets = () => sandbox.requests(`${SECRETS_PATH}/setSecrets`).map(({ body }) => body);
 
 describe('credentials of a group', () => {
   it('are never shown in another group, even if a response arrives late', async () => {
@@ -43,7 +43,7 @@ describe('credentials of a group', () => {
     expect(CryptoStore.item.password).toBeTruthy();
 
     // The response for the first group arrives last.
-    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, delay: 1200, times: 1 });
+    sandbox.fault({ path: `${SECRETS_PATH}/getSecrets/${joined}`, delay: 1200, times: 1 });
     const lateRequest = CryptoStore.getVault();
     await PostStore.get(vaultEmpty);
     const getVisibleState = () => [CryptoStore.item.password, CryptoStore.masked, CryptoStore.isVaultEmpty];
@@ -60,7 +60,7 @@ describe('credentials of a group', () => {
     await CryptoStore.getVault();
     CryptoStore.type('password', 'New-1');
     // The rating is reset even if the new one can't be loaded.
-    sandbox.fault({ path: `${SECRETS}/getStatus`, status: 400, times: 1 });
+    sandbox.fault({ path: `${SECRETS_PATH}/getStatus`, status: 400, times: 1 });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
     expect(getSentSecrets()).toMatchObject([
       { sharingPostId: String(requestsWaiting), secretType: 'USERNAME_AND_PASSWORD' },
@@ -82,14 +82,14 @@ describe('credentials of a group', () => {
     await openAs('owner', vaultEmpty);
     await CryptoStore.getVault();
     CryptoStore.set('typed', { username: 'olivia', password: 'a' });
-    sandbox.fault({ path: `${SECRETS}/setSecrets`, status: 400, times: 1 });
+    sandbox.fault({ path: `${SECRETS_PATH}/setSecrets`, status: 400, times: 1 });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(false);
     expect([CryptoStore.item.username, CryptoStore.isVaultEmpty]).toEqual(['olivia', true]);
 
-    sandbox.fault({ path: `${SECRETS}/setSecrets`, lose: true, times: 1 });
+    sandbox.fault({ path: `${SECRETS_PATH}/setSecrets`, lose: true, times: 1 });
     // The service may return other characters around the credentials.
     const secret = ` ${JSON.stringify(CryptoStore.item)}\n`;
-    sandbox.fault({ path: `${SECRETS}/getSecrets/${vaultEmpty}`, body: { secret } });
+    sandbox.fault({ path: `${SECRETS_PATH}/getSecrets/${vaultEmpty}`, body: { secret } });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
     expect(CryptoStore.isVaultEmpty).toBe(false);
   });
@@ -121,7 +121,7 @@ describe('credentials of a group', () => {
     await CryptoStore.getVault();
     CryptoStore.type('username', 'typed');
     await saveSecret(joined, { username: 'o', password: 'New-4' }, undefined);
-    if (status !== 200) sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status });
+    if (status !== 200) sandbox.fault({ path: `${SECRETS_PATH}/getSecrets/${joined}`, status });
     expect(await CryptoStore.setVault()).toBe(true);
     expect(getSentSecrets().at(-1)).toMatchObject({
       secret: JSON.stringify({ username: 'typed', password }),
@@ -139,9 +139,9 @@ describe('credentials of a group', () => {
     await saveSecret(joined, { username: 'o', password: 'New-6' }, undefined);
     expect(await copyCredential('password', true)).toBe(true);
     // Without a response, the loaded value is still useful.
-    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 503 });
+    sandbox.fault({ path: `${SECRETS_PATH}/getSecrets/${joined}`, status: 503 });
     expect(await copyCredential('username', true)).toBe(true);
-    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 403 });
+    sandbox.fault({ path: `${SECRETS_PATH}/getSecrets/${joined}`, status: 403 });
     expect(await copyCredential('username', true)).toBe(false);
     expect([copiedTexts, ToastStore.hint]).toEqual([['New-6', 'o'], 'Error.CryptoStore.decryptSymmetricKey']);
   });
@@ -151,7 +151,7 @@ describe('credentials of a group', () => {
     ['is empty', { body: '' }],
   ])('don’t count as missing if the response %s', async (_what, fault) => {
     await openAs('owner', vaultEmpty);
-    sandbox.fault({ path: `${SECRETS}/sharingPostHasSecret/${vaultEmpty}`, times: 2, ...fault });
+    sandbox.fault({ path: `${SECRETS_PATH}/sharingPostHasSecret/${vaultEmpty}`, times: 2, ...fault });
     await CryptoStore.getHasSecret();
     expect(CryptoStore.isVaultEmpty).toBe(false);
     await CryptoStore.getVault();
@@ -162,13 +162,13 @@ describe('credentials of a group', () => {
 
   it('aren’t shown as an empty form if the response is empty', async () => {
     await openAs('owner', joined);
-    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, body: '' });
+    sandbox.fault({ path: `${SECRETS_PATH}/getSecrets/${joined}`, body: '' });
     expect([await CryptoStore.getVault(), CryptoStore.status]).toEqual([false, 'ERROR']);
   });
 });
 
 describe('unsaved changes of the owner', () => {
-  const SAVE_PATH = `${SECRETS}/setSecrets`;
+  const SAVE_PATH = `${SECRETS_PATH}/setSecrets`;
   const getPasswordState = () => [CryptoStore.item.password, CryptoStore.isUnsaved];
 
   async function typePassword(password: string) {
@@ -213,7 +213,7 @@ describe('unsaved changes of the owner', () => {
 });
 
 describe('a member’s rating of the credentials', () => {
-  const RATE_PATH = `${SECRETS}/markSecretStatus/${joined}/WRONG`;
+  const RATE_PATH = `${SECRETS_PATH}/markSecretStatus/${joined}/WRONG`;
 
   it('is requested at each visit until it is given, even if the share has expired', async () => {
     const group = sandbox.state.groups.find(({ id }) => id === storyIds.toRenew);
@@ -257,9 +257,9 @@ it('sends the e-mail address to the chat of the group for which it was entered, 
   await openAs('member', spotify);
   openJoinerEmailModal();
   PostStore.group.vaultlet.set('email', 'marco@music.test');
-  sandbox.fault({ path: `${SECRETS}/handleJoinerEmail`, delay: 500 });
+  sandbox.fault({ path: `${SECRETS_PATH}/handleJoinerEmail`, delay: 500 });
   const sending = ModalStore.form.onPress();
-  await vi.waitFor(() => expect(sandbox.requests(`${SECRETS}/handleJoinerEmail`)).toHaveLength(1));
+  await vi.waitFor(() => expect(sandbox.requests(`${SECRETS_PATH}/handleJoinerEmail`)).toHaveLength(1));
   await PostStore.open(joined);
   openJoinerEmailModal();
   await ChatStore.init();

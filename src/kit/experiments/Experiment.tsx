@@ -50,11 +50,11 @@ function useResolvedVariant(name: string, settings?: CacheSettings): string | nu
 
 /**
  * The user's variant of an experiment. If the list lacks it, requests it separately. Until the response
- * arrives, returns undefined, or suspends if `waits` is set.
+ * arrives, returns undefined, or suspends if `shouldSuspend` is set.
  */
-export function useVariantOf(name: string, { waits = false } = {}): string | undefined {
+export function useVariantOf(name: string, { shouldSuspend = false } = {}): string | undefined {
   const { variantOf } = useAbTest();
-  return useResolvedVariant(name, { suspense: waits, fallbackData: variantOf?.(name) }) ?? undefined;
+  return useResolvedVariant(name, { suspense: shouldSuspend, fallbackData: variantOf?.(name) }) ?? undefined;
 }
 
 interface Props {

@@ -33,28 +33,31 @@ it.each([
   ['a', 'b'],
   ['l', 'm'],
   ['p', 'Below'],
-])('ignores clicks on rows that have just moved because row "%s" was removed', async (first, next) => {
-  vi.useFakeTimers({ now: Date.now() });
-  const stopGuard = guardRemovedRows();
-  render(<People />);
-  advanceTime(5000);
-  const tap = (name: string, y = 100) => act(async () => press(screen.getByText(name), y));
-  expect(await tap(first)).toEqual(receivedEvents);
-  expect(screen.queryByText(first)).toBeNull();
-  advanceTime(200);
-  expect(await tap(next)).toEqual(droppedEvents);
-  expect(await tap('h', 300)).toEqual(first < 'h' ? droppedEvents : receivedEvents);
-  advanceTime(500);
-  expect(await tap(next)).toEqual(receivedEvents);
-  stopGuard();
-  vi.useRealTimers();
-});
+])(
+  'ignores clicks on rows that have just moved because row "%s" was removed',
+  async (removedRow, nextRow) => {
+    vi.useFakeTimers({ now: Date.now() });
+    const stopGuard = guardRemovedRows();
+    render(<People />);
+    advanceTime(5000);
+    const tap = (name: string, y = 100) => act(async () => press(screen.getByText(name), y));
+    expect(await tap(removedRow)).toEqual(receivedEvents);
+    expect(screen.queryByText(removedRow)).toBeNull();
+    advanceTime(200);
+    expect(await tap(nextRow)).toEqual(droppedEvents);
+    expect(await tap('h', 300)).toEqual(removedRow < 'h' ? droppedEvents : receivedEvents);
+    advanceTime(500);
+    expect(await tap(nextRow)).toEqual(receivedEvents);
+    stopGuard();
+    vi.useRealTimers();
+  },
+);
 
 it.each([
   ['a', 'b'],
   ['l', 'm'],
   ['p', 'o'],
-])('moves the focus from the removed row "%s" to "%s"', async (first, next) => {
+])('moves the focus from the removed row "%s" to "%s"', async (removedRow, focusedRow) => {
   const stopGuard = guardRemovedRows();
   render(<People />);
   const clickRow = async (name: string) => {
@@ -62,8 +65,8 @@ it.each([
     button.focus();
     await act(async () => button.click());
   };
-  await clickRow(first);
-  expect(document.activeElement?.textContent).toBe(next);
+  await clickRow(removedRow);
+  expect(document.activeElement?.textContent).toBe(focusedRow);
   for (const { textContent } of screen.getAllByRole('article')) await clickRow(textContent);
   expect(document.activeElement?.textContent).toBe('Nobody');
   stopGuard();
@@ -131,7 +134,7 @@ it('keeps the next row in the tab order when it is a button itself', async () =>
       </section>
     </main>
   );
-  const end = guardRemovedRows();
+  const stopGuard = guardRemovedRows();
   const { rerender } = render(rows('ab'));
   const button = screen.getByText('a');
   button.focus();
@@ -139,5 +142,5 @@ it('keeps the next row in the tab order when it is a button itself', async () =>
   await act(async () => rerender(rows('b')));
   expect(document.activeElement?.textContent).toBe('b');
   expect(screen.getByText('b').tabIndex).toBe(0);
-  end();
+  stopGuard();
 });

@@ -35,8 +35,10 @@ export function guardRemovedRows(): () => void {
       if (removedNodes.length === 0 || !(target instanceof HTMLElement)) continue;
       // Rows far from the viewport were unmounted. Their part keeps its height, so nothing has moved.
       if (target.matches(PART) && target.style.height) continue;
-      const isRow = [...removedNodes].some((row) => removedButtons.some((button) => row.contains(button)));
-      if (isRow && document.activeElement === document.body) focusNext(record);
+      const isClickedRow = [...removedNodes].some((row) =>
+        removedButtons.some((button) => row.contains(button)),
+      );
+      if (isClickedRow && document.activeElement === document.body) focusNext(record);
       // The first row of the next part has moved to the end of this part.
       if (target.matches(PART)) guardClicks(target);
       guardFrom(nextSibling, target);

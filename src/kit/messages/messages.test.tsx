@@ -66,7 +66,7 @@ function Part({ isBroken }: { isBroken: boolean }) {
 it('replaces only the part that has failed, and keeps it replaced', () => {
   vi.spyOn(console, 'error').mockReturnValue();
   let isBroken = true;
-  const screenOf = () => (
+  const createScreen = () => (
     <>
       <ErrorBoundary fallback="fallback">
         <Part isBroken={isBroken} />
@@ -74,9 +74,9 @@ it('replaces only the part that has failed, and keeps it replaced', () => {
       , rest, <ErrorBoundary>{isBroken ? <Part isBroken={isBroken} /> : 'other data'}</ErrorBoundary>
     </>
   );
-  const { container, rerender } = render(screenOf());
+  const { container, rerender } = render(createScreen());
   expect(container.textContent).toBe('fallback, rest, ');
   isBroken = false;
-  rerender(screenOf());
+  rerender(createScreen());
   expect(container.textContent).toBe('fallback, rest, ');
 });

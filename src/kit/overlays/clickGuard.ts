@@ -26,16 +26,16 @@ export const guardMovedRow = (row: Element | null): void => guardClicks(row, tru
  * Whether an event hits an element that appeared during the click, or right after a previous click in the
  * same position. `lastPressAt` is the time of that previous click, or infinite if there was none.
  */
-function isAccidental(event: Event, start: number, lastPressAt: number): boolean {
+function isAccidental(event: Event, pressedAt: number, lastPressAt: number): boolean {
   return event.composedPath().some((element) => {
     const appearance = appearances.get(element);
     if (!appearance) return false;
     const { time, hasMoved } = appearance;
     const isSuspect = lastPressAt < time || (hasMoved && event instanceof MouseEvent);
-    const isUnseen = isSuspect && start < time + REACTION_MS;
+    const isUnseen = isSuspect && pressedAt < time + REACTION_MS;
     // A series of fast clicks stays blocked until the user pauses.
-    if (isUnseen) appearance.time = Math.max(time, start);
-    return start < time || isUnseen;
+    if (isUnseen) appearance.time = Math.max(time, pressedAt);
+    return pressedAt < time || isUnseen;
   });
 }
 
@@ -43,45 +43,45 @@ function isAccidental(event: Event, start: number, lastPressAt: number): boolean
  * Cancels an event that was meant for the element shown before. No listener receives it, and the focus
  * doesn't move.
  */
-function dropEvent(press: Event): void {
-  press.preventDefault();
-  press.stopPropagation();
+function dropEvent(event: Event): void {
+  event.preventDefault();
+  event.stopPropagation();
 }
 
 /** Last click that wasn't dropped. */
 let lastClick: MouseEvent | undefined;
 /** Time of the `pointerdown` of the current click. Clicks by a screen reader have none. */
-let startedAt: number | undefined;
+let pointerDownAt: number | undefined;
 
 function dropAccidentalClick(event: MouseEvent): void {
   // Clicks by keyboard (`detail` 0) are checked by `dropAccidentalKey`. Clicks by scripts aren't checked.
   if (!event.isTrusted || (event.type === 'click' && event.detail === 0)) return;
-  if (event.type === 'pointerdown') startedAt = event.timeStamp;
+  if (event.type === 'pointerdown') pointerDownAt = event.timeStamp;
   const distance = lastClick
     ? Math.hypot(event.clientX - lastClick.clientX, event.clientY - lastClick.clientY)
     : Infinity;
   const lastClickAt = distance <= NEAR_PX && lastClick ? lastClick.timeStamp : Infinity;
-  if (startedAt !== undefined && isAccidental(event, startedAt, lastClickAt)) dropEvent(event);
+  if (pointerDownAt !== undefined && isAccidental(event, pointerDownAt, lastClickAt)) dropEvent(event);
   else if (event.type === 'click') lastClick = event;
-  if (event.type === 'click') startedAt = undefined;
+  if (event.type === 'click') pointerDownAt = undefined;
 }
 
 /**
- * `keyAt` is the time of the latest press of Enter or the space bar, `lastKeyAt` that of the last accepted
- * one. Any other key resets `lastKeyAt`.
+ * `keyDownAt` is the time of the latest press of Enter or the space bar, `lastAcceptedKeyAt` that of the last
+ * accepted one. Any other key resets `lastAcceptedKeyAt`.
  */
-let keyAt = 0;
-let lastKeyAt = Infinity;
+let keyDownAt = 0;
+let lastAcceptedKeyAt = Infinity;
 
 function dropAccidentalKey(event: KeyboardEvent): void {
   const { key, target, type, timeStamp } = event;
   if (!event.isTrusted) return;
   // In a text field the space bar types a space.
   if (key === 'Enter' || (key === ' ' && !(target as Element).matches('input, textarea'))) {
-    if (type === 'keydown' && !event.repeat) keyAt = timeStamp;
-    if (isAccidental(event, keyAt, lastKeyAt)) dropEvent(event);
-    else lastKeyAt = keyAt;
-  } else if (type === 'keydown') lastKeyAt = Infinity;
+    if (type === 'keydown' && !event.repeat) keyDownAt = timeStamp;
+    if (isAccidental(event, keyDownAt, lastAcceptedKeyAt)) dropEvent(event);
+    else lastAcceptedKeyAt = keyDownAt;
+  } else if (type === 'keydown') lastAcceptedKeyAt = Infinity;
 }
 
 for (const type of ['pointerdown', 'mousedown', 'click'] as const)
@@ -90,5 +90,5 @@ for (const type of ['pointerdown', 'mousedown', 'click'] as const)
 for (const type of ['keydown', 'keyup'] as const) window.addEventListener(type, dropAccidentalKey, true);
 // The touch has turned into a scroll.
 window.addEventListener('pointercancel', () => {
-  startedAt = undefined;
+  pointerDownAt = undefined;
 });

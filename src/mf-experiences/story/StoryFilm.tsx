@@ -25,21 +25,21 @@ function openFullScreen(video: HTMLVideoElement | null) {
 
 /** Video of the carousel. Starts without sound, as browsers require for autoplay. */
 export function StoryFilm({ item, onEnd, bars }: StoryPartProps) {
-  const film = useRef<HTMLVideoElement>(null);
+  const videoElement = useRef<HTMLVideoElement>(null);
   const [isPlaying, setPlaying] = useState(allowsMotion);
   const [isMuted, setMuted] = useState(true);
   const [progress, setProgress] = useState(0);
 
   useEffect(() => {
     // The browser may block autoplay. The user can still start the video with the button.
-    if (isPlaying) film.current?.play().catch(console.warn);
-    else film.current?.pause();
+    if (isPlaying) videoElement.current?.play().catch(console.warn);
+    else videoElement.current?.pause();
   }, [isPlaying]);
 
   return (
     <>
       <video
-        ref={film}
+        ref={videoElement}
         src={imageUrl(item.src)}
         muted={isMuted}
         playsInline
@@ -64,7 +64,11 @@ export function StoryFilm({ item, onEnd, bars }: StoryPartProps) {
         >
           {isPlaying ? <PauseIcon /> : <PlayIcon />}
         </button>
-        <button type="button" aria-label="Schermo intero" onClick={() => openFullScreen(film.current)}>
+        <button
+          type="button"
+          aria-label="Schermo intero"
+          onClick={() => openFullScreen(videoElement.current)}
+        >
           <FullScreenIcon />
         </button>
       </div>

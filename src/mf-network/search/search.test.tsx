@@ -111,7 +111,7 @@ it('shows an error when a search fails, and ignores late responses to an older t
   await userEvent.clear(screen.getByRole('searchbox'));
   await type('netflix da{Enter}');
   await screen.findByText('Netflix da Bruno');
-  await sandbox.hasAnswered();
+  await sandbox.waitForResponses();
   expect(screen.queryAllByText(/Spotify/)).toEqual([]);
 });
 

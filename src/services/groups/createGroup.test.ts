@@ -67,10 +67,10 @@ it('fails if the response has no group', async () => {
 it('creates several groups with the same name', async () => {
   const custom = { ...premium, serviceId: 1 };
   const olderGroup = await createGroup(custom);
-  const [one, other] = await Promise.all([createGroup(custom), createGroup(custom)]);
-  await sandbox.hasAnswered();
+  const [firstGroup, secondGroup] = await Promise.all([createGroup(custom), createGroup(custom)]);
+  await sandbox.waitForResponses();
   expect(groupsNamed('Series for the street')).toMatchObject(
-    [olderGroup, one, other].map((group) => ({ id: Object(group).id, closedAt: null })),
+    [olderGroup, firstGroup, secondGroup].map((group) => ({ id: Object(group).id, closedAt: null })),
   );
 });
 
@@ -85,8 +85,8 @@ it('works without the list of own groups; the outcome is unknown if the response
 
 it("doesn't mistake an older group for the new one", async () => {
   await createGroup(premium);
-  const second = await createGroup(premium);
-  expect(isError(second) && serverMessage(second)).toBe('DUPLICATE_SHARE');
+  const duplicate = await createGroup(premium);
+  expect(isError(duplicate) && serverMessage(duplicate)).toBe('DUPLICATE_SHARE');
 });
 
 it('splits the yearly price of an annual subscription, and has custom groups reviewed', async () => {

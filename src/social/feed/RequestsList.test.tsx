@@ -31,8 +31,8 @@ it.each([
     });
   NotificationStore.reset();
   renderInRouter(`/feed/requests?notificationId=${joinRequest.id}`, <RequestsList />);
-  const first = () => document.querySelector('.NotificationCard')?.textContent;
-  await waitFor(() => expect(first()).toContain(joinRequest.data.name));
+  const getFirstCardText = () => document.querySelector('.NotificationCard')?.textContent;
+  await waitFor(() => expect(getFirstCardText()).toContain(joinRequest.data.name));
 });
 
 it.each(['added', 'withdrawn', 'opened by a link'])(
@@ -43,25 +43,27 @@ it.each(['added', 'withdrawn', 'opened by a link'])(
     const joinRequest = notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
     if (!joinRequest) throw new Error('Nobody wants to join');
     await sandbox.signIn(findAccount(joinRequest.accountId).email);
-    const add = (id: number) =>
+    const addRequest = (id: number) =>
       notifications.push({
         ...joinRequest,
         id,
         createdAt: new Date(Date.now() + id).toJSON(),
         data: { ...joinRequest.data, sharingRequestId: id },
       });
-    for (const id of [900_001, 900_002, 900_003]) add(id);
+    for (const id of [900_001, 900_002, 900_003]) addRequest(id);
     NotificationStore.reset();
     renderInRouter('/feed/requests', <RequestsList />);
     await screen.findAllByRole('button', { name: 'Accept' });
     await sleep(450);
     if (change === 'opened by a link')
       act(() => NavigationStore.set('params', { sharingRequestId: 900_001 }));
-    else if (change === 'added') add(900_004);
+    else if (change === 'added') addRequest(900_004);
     else sandbox.state.notifications = notifications.filter(({ id }) => id !== 900_002);
     await act(() => NotificationStore.requests.renew());
-    const second = document.querySelectorAll('.NotificationCard--buttons')[1]?.firstElementChild;
-    const tap = ['pointerdown', 'click'].map((type) => second?.dispatchEvent(createMouseEvent(type, 100, 1)));
-    expect(tap).toEqual([false, false]);
+    const secondAcceptButton = document.querySelectorAll('.NotificationCard--buttons')[1]?.firstElementChild;
+    const dispatchResults = ['pointerdown', 'click'].map((type) =>
+      secondAcceptButton?.dispatchEvent(createMouseEvent(type, 100, 1)),
+    );
+    expect(dispatchResults).toEqual([false, false]);
   },
 );

@@ -21,7 +21,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
 import { LAST_STEP } from '@/ui/page/welcomeSteps';
 import { AddMoreFriendsPopup } from './AddMoreFriendsPopup';
-import { isInWelcome, labelOf, openProvider } from './findFriends';
+import { isInOnboarding, labelOf, openProvider } from './findFriends';
 import { type ImportProvider, type ImportSource, isAccount } from './ImportProvider';
 import { connectImportProvider } from './importService';
 import { ProviderContactsStore } from './ProviderContactsStore';
@@ -69,7 +69,7 @@ async function importContacts(
   const { route } = NavigationStore;
   const isSameUser = latestOnly().start();
   const isOnPage = () => isSameUser() && NavigationStore.route === route;
-  const isImported = isInWelcome() && isAccount(provider) && ProviderContactsStore.contactsAdded[provider];
+  const isImported = isInOnboarding() && isAccount(provider) && ProviderContactsStore.contactsAdded[provider];
   try {
     if (!isAccount(provider) && !(await withOverlay(requestContactsAccess()))) return;
     if (provider !== 'invite' && !isImported) {
@@ -101,7 +101,7 @@ const ContactsPage = observer(function ContactsPage() {
   );
 
   const { allContactsAdded, hasFoundFriends } = ProviderContactsStore;
-  const isWelcome = isInWelcome();
+  const isWelcome = isInOnboarding();
   const hasFriends = isWelcome && hasFoundFriends;
   const openNextStep = () => NavigationStore.stack(LAST_STEP);
   const leave = () => {

@@ -7,7 +7,7 @@ import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { SendIcon } from '@/icons/SendIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { UserRow } from '@/ui/lists/UserRow';
-import { isInWelcome } from './findFriends';
+import { isInOnboarding } from './findFriends';
 import { type ImportContact, isAddedOrInvited, titleOf } from './ImportProvider';
 import { inviteByText } from './inviteByText';
 import { ProviderContactsStore } from './ProviderContactsStore';
@@ -26,7 +26,7 @@ const DoneMark = observer(function DoneMark({
 });
 
 /** Selects a contact. All selected contacts are added or invited together. */
-const Choice = observer(function Choice({ contact }: { contact: ImportContact }) {
+const SelectButton = observer(function SelectButton({ contact }: { contact: ImportContact }) {
   const { isRegistered, fullname: name } = contact;
   const isSelected = ProviderContactsStore.isSelected(contact);
   const ActionIcon = isRegistered ? PersonAddIcon : SendIcon;
@@ -57,22 +57,22 @@ function usePhoto(contactId: string | undefined): string | undefined {
 /** An imported contact. Contacts from the phone are invited one by one, by text message. */
 export const ImportRow = observer(function ImportRow({ contact }: { contact: ImportContact }) {
   const { userId, fullname, image, isRegistered, phones } = contact;
-  const [number] = phones;
+  const [phoneNumber] = phones;
   const isFromPhone = ProviderContactsStore.selectedProvider === 'invite';
   const photo = usePhoto(isFromPhone ? contact.socialIds?.[0] : undefined);
   return (
     <UserRow
       // Profiles aren't available during the onboarding.
-      id={(isRegistered && !isInWelcome() && userId) || undefined}
+      id={(isRegistered && !isInOnboarding() && userId) || undefined}
       name={titleOf(contact)}
       image={image ?? photo}
       showMvIcon={isRegistered}
-      description={fullname ? number : undefined}
+      description={fullname ? phoneNumber : undefined}
       sendIcon="flight"
-      onPressSend={isFromPhone && number ? () => inviteByText(number) : undefined}
+      onPressSend={isFromPhone && phoneNumber ? () => inviteByText(phoneNumber) : undefined}
     >
       {!isFromPhone &&
-        (isAddedOrInvited(contact) ? <DoneMark contact={contact} /> : <Choice contact={contact} />)}
+        (isAddedOrInvited(contact) ? <DoneMark contact={contact} /> : <SelectButton contact={contact} />)}
     </UserRow>
   );
 });

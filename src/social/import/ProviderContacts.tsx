@@ -20,7 +20,7 @@ import { withCopy } from '@/ui/buttons/copying';
 import { ContactSearchField } from '@/ui/fields/ContactSearchField';
 import { NotFound } from '@/ui/lists/NotFound';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
-import { findFriendsPage, labelOf } from './findFriends';
+import { labelOf, providerListPath } from './findFriends';
 import { type BulkAction, ImportConfirmDialog } from './ImportConfirmDialog';
 import { type ImportProvider, type ImportSource, keyOf, titleOf } from './ImportProvider';
 import { ImportRow } from './ImportRow';
@@ -31,7 +31,7 @@ import './ProviderContacts.css';
 
 /** Goes back to the list of providers, unless the user has already left the page. */
 function leave(route: string) {
-  if (NavigationStore.route === route) NavigationStore.returnTo(findFriendsPage());
+  if (NavigationStore.route === route) NavigationStore.returnTo(providerListPath());
 }
 
 async function confirm(provider: ImportSource) {

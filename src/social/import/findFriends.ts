@@ -6,10 +6,10 @@ import { CONTACTS_STEP } from '@/ui/page/welcomeSteps';
 import type { ImportProvider, ImportSource } from './ImportProvider';
 
 /** Whether the user is in the onboarding. */
-export const isInWelcome = (): boolean => UserStore.status.user === 'SUCCESS_OB';
+export const isInOnboarding = (): boolean => UserStore.status.user === 'SUCCESS_OB';
 
 /** The page with the list of providers. */
-export const findFriendsPage = (): string => (isInWelcome() ? CONTACTS_STEP : '/contacts');
+export const providerListPath = (): string => (isInOnboarding() ? CONTACTS_STEP : '/contacts');
 
 export const openProvider = (provider: ImportProvider) =>
   NavigationStore.stack(urlPath`/contacts/${provider}`);

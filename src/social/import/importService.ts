@@ -6,7 +6,7 @@ import { failureKind, isError, toResult } from '@/services/AppError';
 import { currentToken, legacyFetch } from '@/services/legacyFetch';
 import { invalidate } from '@/services/sharedCache';
 import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
-import { isInWelcome } from './findFriends';
+import { isInOnboarding } from './findFriends';
 import type { ImportContact, ImportProviderInfo, ImportSource } from './ImportProvider';
 
 const PAGE_SIZE = 10;
@@ -60,7 +60,7 @@ export async function getSocialContacts(
   return (rows ?? []).map(contactOf);
 }
 
-const source = () => (isInWelcome() ? 'OnBoarding' : 'ContactsPage');
+const source = () => (isInOnboarding() ? 'OnBoarding' : 'ContactsPage');
 
 const lookups = {
   google: { path: 'social/v2/findGoogleContacts', signIn: prepareGoogleContacts },

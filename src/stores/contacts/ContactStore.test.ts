@@ -50,10 +50,10 @@ it('sends no requests once the user has left the page', async () => {
   sandboxOutside.account = 'Olivia';
   const path = '/mv-ums/ums/findGoogleContacts';
   sandbox.fault({ path, delay: 100 });
-  const linked = ContactStore.connectGoogle();
+  const connection = ContactStore.connectGoogle();
   await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
   window.history.pushState(null, '', '/elsewhere');
-  expect(await linked).toBe(false);
+  expect(await connection).toBe(false);
   expect(requestedFriendIds()).toEqual([]);
 });
 
@@ -110,23 +110,23 @@ describe('Contacts and contact requests', () => {
     withdraw: { whom: 210_007, act: () => ContactStore.decline({ userId: 210_007, list: 'invited' }) },
     ask: { whom: VERA, act: sendRequest },
   };
-  const answerPath = 'social/acceptRelationRequest';
+  const ANSWER_PATH = 'social/acceptRelationRequest';
 
   it.each([
-    ['accept', answerPath, {}, 'CONNECTED', ''],
-    ['accept', answerPath, { lose: true }, 'CONNECTED', ''],
-    ['accept', answerPath, { twice: true }, 'CONNECTED', ''],
-    ['accept', answerPath, { status: 500 }, 'PENDING', 'ContactsModule.accept'],
-    ['refuse', answerPath, { lose: true }, 'DECLINED', ''],
-    ['refuse', answerPath, { drop: true }, 'PENDING', 'ContactsModule.refuse'],
+    ['accept', ANSWER_PATH, {}, 'CONNECTED', ''],
+    ['accept', ANSWER_PATH, { lose: true }, 'CONNECTED', ''],
+    ['accept', ANSWER_PATH, { twice: true }, 'CONNECTED', ''],
+    ['accept', ANSWER_PATH, { status: 500 }, 'PENDING', 'ContactsModule.accept'],
+    ['refuse', ANSWER_PATH, { lose: true }, 'DECLINED', ''],
+    ['refuse', ANSWER_PATH, { drop: true }, 'PENDING', 'ContactsModule.refuse'],
     ['withdraw', 'social/deleteContactRequest/210007', { twice: true }, undefined, ''],
     ['ask', 'social/sendRelationRequest', { lose: true }, 'PENDING', ''],
     ['ask', 'social/sendRelationRequest', { status: 409 }, undefined, 'ContactsModule.send'],
   ] as const)(
     'are sent once and show their actual result: %s %s %j',
-    async (step, path, fault, status, hint) => {
+    async (action, path, fault, status, hint) => {
       if (Object.keys(fault).length) sandbox.fault({ path: `/mv-ums/ums/${path}`, ...fault });
-      const { whom, act } = actions[step];
+      const { whom, act } = actions[action];
       expect(await Promise.all([act(), act()])).toEqual([!hint, false]);
       expect([statusWith(whom), ToastStore.hint]).toEqual([status, hint && `Error.${hint}`]);
     },
@@ -134,8 +134,8 @@ describe('Contacts and contact requests', () => {
 
   it.each(['refuse', 'withdraw'] as const)(
     'show an error if the two are already contacts: %s',
-    async (step) => {
-      const { whom, act } = actions[step];
+    async (action) => {
+      const { whom, act } = actions[action];
       sandbox.state.notifications = [];
       for (const contact of sandbox.state.contacts) {
         if ([contact.accountId, contact.friendId].includes(whom)) contact.status = 'CONNECTED';

@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 
 const postRequests = () => sandbox.requests().filter(({ method }) => method === 'POST');
-const types = () => NotificationStore.requests.data.map(({ type }) => type);
+const requestTypes = () => NotificationStore.requests.data.map(({ type }) => type);
 
 /**
  * Returns the first pending request of a type, with the properties that its card passes to
@@ -83,7 +83,7 @@ it.each([
   const request = findRequest(NotificationType.CONTACT_REQUEST);
   sandbox.fault({ path: '/mv-ums/ums/social/acceptRelationRequest', ...fault });
   expect(await handleRequestAction({ ...request, action })).toBe(isTaken);
-  expect([ToastStore.hint, types().includes(request.type)]).toEqual([toast, !isTaken]);
+  expect([ToastStore.hint, requestTypes().includes(request.type)]).toEqual([toast, !isTaken]);
 });
 
 it("doesn't report a failure after a timeout, as the response may still arrive", async () => {
@@ -102,14 +102,14 @@ const { FAST_REQUEST, GROUP_INVITE } = NotificationType;
 it.each([
   [FAST_REQUEST, 'accept', { totalSlots: 0 }],
   [GROUP_INVITE, 'invalid', {}],
-])("shows why a %s can't be accepted: %s", async (type, reason, change) => {
+])("shows why a %s can't be accepted: %s", async (type, reason, groupChanges) => {
   const { state } = sandbox;
   if (type === GROUP_INVITE) {
     await sandbox.signIn(findAccount(state.invites[0]?.accountId).email);
     await NotificationStore.get();
   }
   const request = findRequest(type);
-  Object.assign(findGroup(request.sharingPostId), change);
+  Object.assign(findGroup(request.sharingPostId), groupChanges);
   if (reason === 'invalid') {
     // The owner has withdrawn the invitation.
     state.invites = state.invites.filter(({ id }) => id !== request.sharingInviteId);
@@ -135,7 +135,7 @@ it("doesn't wait for slow lists after accepting a request", async () => {
   vi.useFakeTimers();
   sandbox.fault({ path: '/mv-notification/notification/*', delay: 600_000, times: 9 });
   const result = handleRequestAction({ ...request, action: 'accept' });
-  await vi.waitFor(() => expect(types()).not.toContain(request.type));
+  await vi.waitFor(() => expect(requestTypes()).not.toContain(request.type));
   await vi.advanceTimersByTimeAsync(8000);
   expect(await result).toBe(true);
   vi.useRealTimers();
@@ -145,7 +145,7 @@ it('removes an answered request even if the list fails to reload', async () => {
   const request = findRequest(NotificationType.CONTACT_REQUEST);
   sandbox.fault({ path: '/mv-notification/notification/findNotificationRequests', status: 503, times: 9 });
   expect(await handleRequestAction({ ...request, action: 'accept' })).toBe(true);
-  expect(types()).not.toContain(request.type);
+  expect(requestTypes()).not.toContain(request.type);
 });
 
 it('removes a read notification even if the response is lost', async () => {
@@ -160,7 +160,7 @@ it('shows an error when declining a user who was accepted on another device', as
   const owner = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test');
   if (owner) acceptRequest(owner, request.sharingRequestId);
   expect(await handleRequestAction({ ...request, action: 'decline' })).toBe(false);
-  expect([ToastStore.hint, types().includes(request.type)]).toEqual(['Error.Request.invalid', false]);
+  expect([ToastStore.hint, requestTypes().includes(request.type)]).toEqual(['Error.Request.invalid', false]);
 });
 
 it.each([
@@ -173,7 +173,7 @@ it.each([
   state.contacts = statuses.flatMap((status) => (contact ? { ...contact, status } : []));
   state.notifications = state.notifications.filter(({ id }) => id !== request.id);
   expect(await handleRequestAction({ ...request, action })).toBe(false);
-  expect([ToastStore.hint, types().includes(request.type)]).toEqual(['Error.Request.invalid', false]);
+  expect([ToastStore.hint, requestTypes().includes(request.type)]).toEqual(['Error.Request.invalid', false]);
 });
 
 it("rejects invalid links and actions that the account isn't allowed to do", async () => {

@@ -57,12 +57,12 @@ export const NotificationStore = createStore(
   class NotificationStore extends BaseStore {
     notifications!: Pager<NotificationItem>;
     requests!: Pager<NotificationItem>;
-    private answering!: string[];
+    private pendingAnswerIds!: string[];
 
     override factory() {
       this.notifications = createInstance(Pager<NotificationItem>, () => this.getNotifications());
       this.requests = createInstance(Pager<NotificationItem>, () => this.getRequests());
-      this.answering = [];
+      this.pendingAnswerIds = [];
     }
 
     async get(): Promise<void> {
@@ -145,7 +145,7 @@ export const NotificationStore = createStore(
       if (!canBeAnswered(type)) return false;
       if (action === 'accept' && !UserStore.canHaveNewJoiner)
         return ToastStore.error('RiskManagementErrors.acceptRequest');
-      this.answering.push(String(notificationId));
+      this.pendingAnswerIds.push(String(notificationId));
       const request = answerRequest({ notificationId, type, action, sharingRequestId, userId });
       const matches = ({ id }: NotificationItem) => String(id) === String(notificationId);
       let isInvalid = false;
@@ -179,11 +179,11 @@ export const NotificationStore = createStore(
     }
 
     isAnswering(id: Id): boolean {
-      return this.answering.includes(String(id));
+      return this.pendingAnswerIds.includes(String(id));
     }
 
     private endAnswering(id: Id) {
-      this.answering = this.answering.filter((one) => one !== String(id));
+      this.pendingAnswerIds = this.pendingAnswerIds.filter((one) => one !== String(id));
     }
 
     /** Whether a request is no longer pending; undefined if the requests can't be loaded. */

@@ -6,11 +6,11 @@ import type { PaymentFieldOptions } from '@/kit/payment/paymentProvider';
 import { UserStore } from '@/stores/UserStore';
 import type { TextElementProps } from './TextElement';
 
-const names = { number: 'cardNumber', expiry: 'cardExpiry', cvc: 'cardCvc', iban: 'iban' } as const;
+const fieldNames = { number: 'cardNumber', expiry: 'cardExpiry', cvc: 'cardCvc', iban: 'iban' } as const;
 
 export interface PaymentInputProps
   extends Pick<TextElementProps, 'id' | 'className' | 'style' | 'value' | 'disabled' | 'onFocus' | 'onBlur'> {
-  field: keyof typeof names;
+  field: keyof typeof fieldNames;
   options?: Pick<PaymentFieldOptions, 'style'>;
 }
 
@@ -24,14 +24,14 @@ export const PaymentInput = observer(function PaymentInput({
   ...element
 }: PaymentInputProps) {
   const { base, invalid } = paymentFieldStyles();
-  const iban = {
+  const ibanOptions = {
     supportedCountries: ['SEPA'],
     placeholderCountry: UserStore.user.marketCountry?.toUpperCase(),
   };
   return (
     <PaymentField
       {...element}
-      name={names[field]}
+      name={fieldNames[field]}
       className={classNames('FieldValue', className)}
       options={{
         style: {
@@ -40,7 +40,7 @@ export const PaymentInput = observer(function PaymentInput({
         },
         placeholder: value ? String(value) : undefined,
         disabled,
-        ...(field === 'iban' && iban),
+        ...(field === 'iban' && ibanOptions),
       }}
     />
   );

@@ -61,13 +61,13 @@ describe('captcha', () => {
   it.each([
     ['solved', 'SUCCESS'],
     ['closed', 'EXPIRED'],
-  ])('waits for the challenge: %s resolves to %s', async (way, status) => {
+  ])('waits for the challenge: %s resolves to %s', async (userAction, status) => {
     sandboxOutside.captcha = 'ask';
     await open();
     const result = recaptcha.getRecaptcha(true);
     await vi.advanceTimersByTimeAsync(100);
     const button = screen.getByRole('button', { name: 'I am a person' });
-    (way === 'solved' ? button : button.closest<HTMLElement>('body > div'))?.click();
+    (userAction === 'solved' ? button : button.closest<HTMLElement>('body > div'))?.click();
     expect((await advanceAndAwait(result)).status).toBe(status);
     // No message when the user closed the challenge.
     expect(ToastStore.opacity).toBe(0);

@@ -57,12 +57,12 @@ it.each([
   ['https://mivelo.test/news', 1],
   ['javascript:alert(1)', 0],
   ['', 0],
-])('with the link "%s" opens %i windows on click', (link, windows) => {
+])('with the link "%s" opens %i windows on click', (link, windowCount) => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   render(<Toast />);
   act(() => void ToastStore.custom('white', '', <b>News</b>, '', link));
   fireEvent.click(screen.getByText('News'));
-  expect(open).toHaveBeenCalledTimes(windows);
+  expect(open).toHaveBeenCalledTimes(windowCount);
   expect(ToastStore.opacity).toBe(0);
 });
 
@@ -94,10 +94,10 @@ it('suppresses messages after a sign-out until the next click', async () => {
   expect([ToastStore.opacity, ToastStore.hint]).toEqual([1, 'Error.Button.press']);
 });
 
-let show = (_: Feedback) => {};
+let showFeedback = (_: Feedback) => {};
 
 function Screen() {
-  show = useFeedback()?.showFeedback ?? show;
+  showFeedback = useFeedback()?.showFeedback ?? showFeedback;
   return null;
 }
 
@@ -109,15 +109,15 @@ it('shows each feedback for its own duration, or until the user clicks elsewhere
     </FeedbackProvider>,
   );
   const visibleText = () => screen.getByRole('status').textContent;
-  act(() => show({ severity: 'error', message: 'first' }));
+  act(() => showFeedback({ severity: 'error', message: 'first' }));
   act(() => void vi.advanceTimersByTime(3000));
-  act(() => show({ severity: 'info', message: 'second' }));
+  act(() => showFeedback({ severity: 'info', message: 'second' }));
   act(() => void vi.advanceTimersByTime(4999));
   expect(visibleText()).toBe('second');
   act(() => void vi.advanceTimersByTime(1));
   expect(visibleText()).toBe('');
 
-  act(() => show({ severity: 'info', message: 'third' }));
+  act(() => showFeedback({ severity: 'info', message: 'third' }));
   fireEvent.pointerDown(document.body);
   expect(visibleText()).toBe('');
   vi.useRealTimers();

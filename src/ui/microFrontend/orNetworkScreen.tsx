@@ -21,7 +21,7 @@ interface ChoiceProps {
  * Keeps the variant of the first render, so that a later change doesn't redirect users from an open screen.
  */
 function ByVariant({ network, children }: ChoiceProps) {
-  const variant = useVariantOf(EXPERIMENT, { waits: true });
+  const variant = useVariantOf(EXPERIMENT, { shouldSuspend: true });
   const [isInNetwork] = useState(variant === 'B');
   return isInNetwork ? network : children;
 }

@@ -20,21 +20,21 @@ function lazyOverlay(
   load: () => Promise<ComponentType>,
   name?: OverlayName,
   fallback: ReactNode = <TopProgressBar />,
-  replace?: () => Promise<boolean>,
+  replaceIfOutdated?: () => Promise<boolean>,
 ) {
-  const Overlay = lazyScreen(async () => ({ default: await load() }), replace);
-  const showFailure = (failure: unknown) => {
+  const Overlay = lazyScreen(async () => ({ default: await load() }), replaceIfOutdated);
+  const renderFailure = (failure: unknown) => {
     if (!name || !(failure instanceof ScreenLoadError)) throw failure;
     return <FailedOverlay name={name} failure={failure} />;
   };
-  const show = () => (
-    <ErrorBoundary fallback={showFailure}>
+  const renderOverlay = () => (
+    <ErrorBoundary fallback={renderFailure}>
       <Suspense fallback={fallback}>
         <Overlay />
       </Suspense>
     </ErrorBoundary>
   );
-  return Object.assign(show, { preload: Overlay.preload });
+  return Object.assign(renderOverlay, { preload: Overlay.preload });
 }
 
 const AppSnackbar = lazyOverlay(

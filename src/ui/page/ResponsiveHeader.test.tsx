@@ -21,11 +21,11 @@ afterEach(() => {
 
 const CurrentPath = () => <output>{useLocation().pathname}</output>;
 
-function open(path: string, screenBelow = <ResponsiveHeader />) {
+function open(path: string, content = <ResponsiveHeader />) {
   window.history.replaceState(null, '', path);
   return render(
     <BrowserRouter>
-      {screenBelow}
+      {content}
       <CurrentPath />
     </BrowserRouter>,
   );

@@ -53,11 +53,11 @@ it('escapes the message and device information, and keeps the input until they a
   send();
   await waitFor(() => expect(ToastStore.hint).toBe('Success.Faqs.sendQuestion'));
   const [ticket] = sandbox.state.tickets;
-  const page = new DOMParser().parseFromString(ticket?.content ?? '', 'text/html');
-  for (const line of page.querySelectorAll('br')) line.replaceWith('\n');
-  expect(page.body.textContent?.startsWith(`${MESSAGE}\n`)).toBe(true);
-  expect(page.querySelector('img')).toBeNull();
-  expect(page.querySelector('li')?.textContent?.trim()).toBe('version: 2.812');
+  const ticketDocument = new DOMParser().parseFromString(ticket?.content ?? '', 'text/html');
+  for (const lineBreak of ticketDocument.querySelectorAll('br')) lineBreak.replaceWith('\n');
+  expect(ticketDocument.body.textContent?.startsWith(`${MESSAGE}\n`)).toBe(true);
+  expect(ticketDocument.querySelector('img')).toBeNull();
+  expect(ticketDocument.querySelector('li')?.textContent?.trim()).toBe('version: 2.812');
   // Restricted users return to the FAQs, as the home page would only show the restriction.
   expect(NavigationStore.history.at(-1)).toBe('/faqs');
 });
@@ -83,7 +83,7 @@ it('shows no error to the next user', async () => {
   await waitFor(() => expect(sandbox.state.faults).toEqual([]));
   await AppShellStore.clearStorage();
   await sandbox.signIn('owner@mivelo.test');
-  await sandbox.hasAnswered();
+  await sandbox.waitForResponses();
   expect(ToastStore.opacity).toBe(0);
 });
 

@@ -37,7 +37,7 @@ const bannerTexts = {
 async function findVisibleBanners(): Promise<string[]> {
   await screen.findByText('Tv Lovers');
   await waitFor(() => expect(sandbox.requests(`${RETENTION}/promo/get_user_promo`)).not.toEqual([]));
-  await sandbox.hasAnswered();
+  await sandbox.waitForResponses();
   return Object.entries(bannerTexts).flatMap(([name, text]) => (screen.queryByText(text) ? [name] : []));
 }
 

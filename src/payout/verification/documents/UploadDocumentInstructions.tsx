@@ -12,10 +12,10 @@ interface UploadDocumentInstructionsProps {
 
 /** Lists the documents that are accepted as proof of address, and those that aren't. */
 export function UploadDocumentInstructions({ marketCountry, ...choice }: UploadDocumentInstructionsProps) {
-  const accepted = (
+  const acceptedList = (
     <DocumentChoice types={acceptedDocuments(marketCountry)} names="DocumentsInfo" {...choice} />
   );
-  const refused = (
+  const refusedList = (
     <ul className="UploadDocumentPage--refused">
       {refusedDocuments.map((type) => (
         <li key={type}>
@@ -35,12 +35,12 @@ export function UploadDocumentInstructions({ marketCountry, ...choice }: UploadD
           {
             tag: 'documentsAcceptedTitle',
             title: <Translate name="UploadDocumentInstructions.documentsAcceptedTitle" />,
-            content: accepted,
+            content: acceptedList,
           },
           {
             tag: 'documentsNotAcceptedTitle',
             title: <Translate name="UploadDocumentInstructions.documentsNotAcceptedTitle" />,
-            content: refused,
+            content: refusedList,
           },
         ]}
         renderContent={({ content }) => content}

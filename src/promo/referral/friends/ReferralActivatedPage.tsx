@@ -42,7 +42,7 @@ const Friends = observer(function Friends() {
 const ReferralActivatedPage = () => (
   <Screen>
     <Suspense fallback={<TopProgressBar />}>
-      <ReferralExperiment waits>
+      <ReferralExperiment shouldSuspend>
         <Friends />
       </ReferralExperiment>
     </Suspense>

@@ -40,7 +40,7 @@ export function BankLink({ state, leave }: BankLinking) {
   const { t } = useProofTexts();
   const isWaiting = state.phase === 'bank' || state.phase === 'import';
   const lastState = useLastValue(isWaiting ? state : undefined);
-  const bankUrl = lastState?.phase === 'bank' ? lastState.address : undefined;
+  const bankUrl = lastState?.phase === 'bank' ? lastState.bankUrl : undefined;
 
   if (bankUrl && isNative()) {
     return (

@@ -11,7 +11,7 @@ export type BankFailure = 'BUILD_LINK' | 'IMPORT_TRANSACTIONS' | 'NO_TRANSACTION
 export type BankState =
   | { phase: 'idle'; failure?: BankFailure }
   /** `bankUrl` is the URL of the bank's page. Undefined if a popup shows the page. */
-  | { phase: 'bank'; address?: string }
+  | { phase: 'bank'; bankUrl?: string }
   | { phase: 'import' }
   /** `ref` identifies the imported transactions. */
   | { phase: 'imported'; ref: string };
@@ -96,7 +96,7 @@ export async function connectBank({ institutionId, page, show, signal }: BankCon
       // After the redirect, the import continues without the popup.
       if (phase === 'bank') update({ phase: 'idle' });
     }, WATCH_MS);
-  } else update({ phase: 'bank', address: bankUrl });
+  } else update({ phase: 'bank', bankUrl });
 
   const ref = await redirect;
   page?.close();
