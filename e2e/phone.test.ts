@@ -26,7 +26,7 @@ describe('The PIN on a phone', () => {
     await registration.giveNumber('3471234567');
     await registration.enterCode('0000', 'Continue');
     await app.sees(/"The code is wrong"/);
-    await registration.enterCode(await phone.readMessage(), 'Continue');
+    await registration.enterCode(await phone.readSmsCode(), 'Continue');
     await registration.confirm('Your phone number has been successfully verified!');
     await registration.choosePin(PIN);
     await registration.repeatPin('4827');
@@ -35,7 +35,7 @@ describe('The PIN on a phone', () => {
     await registration.choosePin(PIN);
     await registration.repeatPin(PIN);
     await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
-    const code = await phone.readMessage();
+    const code = await phone.readSmsCode();
     await registration.enterCode(code, 'Verify');
     await registration.confirm('Your device was registered successfully');
     await app.isHome();
@@ -79,12 +79,12 @@ describe('The PIN on a phone', () => {
     await app.submitLogIn('closed@mivelo.test');
     await registration.begin();
     await registration.giveNumber('3471234567');
-    await registration.enterCode(await phone.readMessage(), 'Continue');
+    await registration.enterCode(await phone.readSmsCode(), 'Continue');
     await registration.confirm('Your phone number has been successfully verified!');
     await registration.choosePin(PIN);
     await registration.repeatPin(PIN);
     await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
-    await registration.enterCode(await phone.readMessage(), 'Verify');
+    await registration.enterCode(await phone.readSmsCode(), 'Verify');
     await registration.confirm('Your device was registered successfully');
     await app.isAt('/account/wallet');
 

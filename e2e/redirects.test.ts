@@ -66,12 +66,12 @@ describe('An invitation link opened on a phone counts for a user', () => {
         await app.submitLogIn(VISITOR);
         await registration.begin();
         await registration.giveNumber('3471234567');
-        await registration.enterCode(await phone.readMessage(), 'Continue');
+        await registration.enterCode(await phone.readSmsCode(), 'Continue');
         await registration.confirm('Your phone number has been successfully verified!');
         await registration.choosePin('4826');
         await registration.repeatPin('4826');
         await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
-        await registration.enterCode(await phone.readMessage(), 'Verify');
+        await registration.enterCode(await phone.readSmsCode(), 'Verify');
         await registration.confirm('Your device was registered successfully');
       },
     ],

@@ -22,8 +22,8 @@ export class Phone {
 
   /** Opens deep links from other apps, one right after the other. */
   async openLinks(...paths: string[]): Promise<void> {
-    await this.app.page.evaluate((all) => {
-      for (const path of all) sandboxPhone.openLink(`https://app.mivelo.test${path}`);
+    await this.app.page.evaluate((linkPaths) => {
+      for (const path of linkPaths) sandboxPhone.openLink(`https://app.mivelo.test${path}`);
     }, paths);
   }
 
@@ -51,10 +51,11 @@ export class Phone {
     await this.app.page.evaluate((touchedBy) => sandboxPhone.change({ touchedBy }), person);
   }
 
-  async readMessage(): Promise<string> {
+  async readSmsCode(): Promise<string> {
     // The request for the message may still be pending.
-    const code = async () => (await this.app.outbox()).slice(0, 1).find(({ kind }) => kind === 'sms')?.code;
-    await expect.poll(code).toBeTruthy();
-    return String(await code());
+    const findCode = async () =>
+      (await this.app.outbox()).slice(0, 1).find(({ kind }) => kind === 'sms')?.code;
+    await expect.poll(findCode).toBeTruthy();
+    return String(await findCode());
   }
 }

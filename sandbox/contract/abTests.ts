@@ -1,6 +1,6 @@
 import type { AcceptedRequests } from './requestChecks.ts';
 
-export const accepted: AcceptedRequests = {
+export const acceptedRequests: AcceptedRequests = {
   'GET /user-experiments': {},
   'GET /user-experiments/:name': {},
 };

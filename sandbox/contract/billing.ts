@@ -1,6 +1,6 @@
 import type { AcceptedRequests } from './requestChecks.ts';
 
-export const accepted: AcceptedRequests = {
+export const acceptedRequests: AcceptedRequests = {
   'GET /getUrlInvoice/:id': {},
   'GET /store/getStoreCatalog': { query: ['name'] },
   'POST /store/buy': {

@@ -1,6 +1,6 @@
 import type { AcceptedRequests } from './requestChecks.ts';
 
-export const accepted: AcceptedRequests = {
+export const acceptedRequests: AcceptedRequests = {
   'GET /v2/getBankAccount': {},
   'GET /getBankAccount': {},
   'POST /v2/saveBankAccount': { query: ['new'], body: { token: 'string', idempotencyId: 'string' } },

@@ -1,6 +1,6 @@
 import type { AcceptedRequests } from './requestChecks.ts';
 
-export const accepted: AcceptedRequests = {
+export const acceptedRequests: AcceptedRequests = {
   'PUT /users/delete_avatar': { body: {} },
   'GET /users/abtest/get': { query: ['test'] },
   'POST /users/abtest/update': { body: { test: 'string', variant: 'string' } },

@@ -5,7 +5,7 @@ const carouselRequest = {
 };
 const publicCarouselRequest = { query: ['marketCountry', ...carouselRequest.query] };
 
-export const accepted: AcceptedRequests = {
+export const acceptedRequests: AcceptedRequests = {
   'GET /sharingServices/groups': {},
   'GET /carousel/getServices': {},
   'GET /carousel/publicGetServices': { query: ['marketCountry'] },

@@ -1,6 +1,6 @@
 import type { AcceptedRequests } from './requestChecks.ts';
 
-export const accepted: AcceptedRequests = {
+export const acceptedRequests: AcceptedRequests = {
   'GET /chatInfo/isAdminOnline': { query: ['adminId'] },
   'POST /chatInfo/firstMessage': { body: { sharingPostId: 'number', message: 'string' } },
   'GET /notificationsSummary': {},

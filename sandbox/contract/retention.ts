@@ -1,6 +1,6 @@
 import type { AcceptedRequests } from './requestChecks.ts';
 
-export const accepted: AcceptedRequests = {
+export const acceptedRequests: AcceptedRequests = {
   'POST /setUserUtmPromoSource': {
     body: {
       source: 'string',

@@ -22,7 +22,7 @@ const attribution = {
   ab: 'object',
 } as const;
 
-export const accepted: AcceptedRequests = {
+export const acceptedRequests: AcceptedRequests = {
   'GET /getUserInfo': {},
   'GET /getRiskManagementStatus': {},
   'GET /user/:id{[0-9]+}': {},

@@ -3,7 +3,7 @@ import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Money, Payout } from '../seeds/money.ts';
 import { state } from '../state.ts';
-import { isIdentified, payoutAccountOf } from '../world/verification.ts';
+import { hasVerifiedIdentity, payoutAccountOf } from '../world/verification.ts';
 import { recordTransaction, transactionsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
 import { hasFeature } from './storeFeatures.ts';
@@ -32,7 +32,7 @@ export function payOut(account: Account, requestedAmount: Money, idempotencyId: 
 
   const { bank, migrationsStatus } = payoutAccountOf(account);
   if (!account.risk.doPayout || migrationsStatus !== 'COMPLETED') refuse(403, 'PAYOUT_NOT_ALLOWED');
-  if (!isIdentified(account)) refuse(403, 'ACCOUNT_NOT_VERIFIED');
+  if (!hasVerifiedIdentity(account)) refuse(403, 'ACCOUNT_NOT_VERIFIED');
   if (!bank) refuse(409, 'BANK_ACCOUNT_NOT_FOUND');
   if (requestedAmount.currency !== currencyOf(account)) refuse(400, 'INVALID_CURRENCY');
   if (amount < FEE + 100 || amount > balanceOf(account).available) refuse(400, 'INVALID_AMOUNT');
@@ -93,7 +93,7 @@ export function payOutAutomatically(): number {
     (account) =>
       hasFeature(account.id, 'AUTO_PAYOUT_FEATURE') &&
       account.risk.doPayout &&
-      isIdentified(account) &&
+      hasVerifiedIdentity(account) &&
       payoutAccountOf(account).bank &&
       balanceOf(account).available > 0,
   );

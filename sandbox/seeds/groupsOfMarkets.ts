@@ -8,10 +8,13 @@ import { daysAgo } from './time.ts';
  * Test results of a group's credentials. Every third group has no credentials, another third has untested
  * ones, and a few are reported as wrong.
  */
-function credentialTests(index: number, memberId: number | undefined): Record<number, Verdict> | undefined {
-  if (index % 3 === 2) return undefined;
-  if (!memberId || index % 3 === 1) return {};
-  return { [memberId]: { status: index % 9 === 6 ? 'WRONG' : 'VALID', at: daysAgo(index + 1) } };
+function credentialVerdicts(
+  groupIndex: number,
+  memberId: number | undefined,
+): Record<number, Verdict> | undefined {
+  if (groupIndex % 3 === 2) return undefined;
+  if (!memberId || groupIndex % 3 === 1) return {};
+  return { [memberId]: { status: groupIndex % 9 === 6 ? 'WRONG' : 'VALID', at: daysAgo(groupIndex + 1) } };
 }
 
 /** Additional groups. The users of each market own them in turn and join each other's. */
@@ -28,14 +31,14 @@ export function groupsOfMarkets(): GroupRecords {
       // In small markets, the first two groups lead the recommendations. An old date keeps them from also
       // leading the newest groups.
       if (marketCountry !== 'IT' && groupIndex < 2) group.createdAt = daysAgo(300 + groupIndex);
-      const members = Array.from({ length: memberCount }, (_, index) =>
+      const memberIds = Array.from({ length: memberCount }, (_, index) =>
         personIdAt(groupIndex * 3 + index + 1),
       );
       records.groups.push(group);
-      for (const accountId of members) {
+      for (const accountId of memberIds) {
         records.memberships.push(newMembership(group, accountId, 510_001 + records.memberships.length));
       }
-      const verdicts = credentialTests(groupIndex, members[0]);
+      const verdicts = credentialVerdicts(groupIndex, memberIds[0]);
       if (verdicts) records.secrets.push(newSecret(group, { verdicts }));
     }
   }

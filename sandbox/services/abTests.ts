@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { accepted } from '../contract/abTests.ts';
+import { acceptedRequests } from '../contract/abTests.ts';
 import { requestChecks } from '../contract/requestChecks.ts';
 import type { Env } from '../http.ts';
 import { refuse } from '../refuse.ts';
@@ -13,7 +13,7 @@ const assignmentsOf = (accountId: number) =>
   }));
 
 export const abTests = new Hono<Env>()
-  .route('/', requestChecks(accepted))
+  .route('/', requestChecks(acceptedRequests))
   .get('/user-experiments', signedIn, (c) => c.json(assignmentsOf(c.var.account.id)))
 
   .get('/user-experiments/:name', signedIn, (c) =>

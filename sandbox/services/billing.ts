@@ -1,4 +1,4 @@
-import { accepted } from '../contract/billing.ts';
-import { loadTopics } from '../loadTopics.ts';
+import { combineRoutes } from '../combineRoutes.ts';
+import { acceptedRequests } from '../contract/billing.ts';
 
-export const billing = loadTopics(import.meta.glob('./billing/*.ts', { eager: true }), accepted);
+export const billing = combineRoutes(import.meta.glob('./billing/*.ts', { eager: true }), acceptedRequests);

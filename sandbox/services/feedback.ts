@@ -1,4 +1,4 @@
-import { accepted } from '../contract/feedback.ts';
-import { loadTopics } from '../loadTopics.ts';
+import { combineRoutes } from '../combineRoutes.ts';
+import { acceptedRequests } from '../contract/feedback.ts';
 
-export const feedback = loadTopics(import.meta.glob('./feedback/*.ts', { eager: true }), accepted);
+export const feedback = combineRoutes(import.meta.glob('./feedback/*.ts', { eager: true }), acceptedRequests);

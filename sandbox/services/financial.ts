@@ -1,4 +1,7 @@
-import { accepted } from '../contract/financial.ts';
-import { loadTopics } from '../loadTopics.ts';
+import { combineRoutes } from '../combineRoutes.ts';
+import { acceptedRequests } from '../contract/financial.ts';
 
-export const financial = loadTopics(import.meta.glob('./financial/*.ts', { eager: true }), accepted);
+export const financial = combineRoutes(
+  import.meta.glob('./financial/*.ts', { eager: true }),
+  acceptedRequests,
+);

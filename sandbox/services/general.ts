@@ -1,5 +1,5 @@
-import { accepted } from '../contract/general.ts';
-import { loadTopics } from '../loadTopics.ts';
+import { combineRoutes } from '../combineRoutes.ts';
+import { acceptedRequests } from '../contract/general.ts';
 
 /** The older general API: endpoints that haven't moved to a service of their own. */
-export const general = loadTopics(import.meta.glob('./general/*.ts', { eager: true }), accepted);
+export const general = combineRoutes(import.meta.glob('./general/*.ts', { eager: true }), acceptedRequests);

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { accepted } from '../contract/helpDeskRelay.ts';
+import { acceptedRequests } from '../contract/helpDeskRelay.ts';
 import { requestChecks } from '../contract/requestChecks.ts';
 import { type Env, emptyResponse, fieldsOf } from '../http.ts';
 import { refuse } from '../refuse.ts';
@@ -17,7 +17,7 @@ interface Ticket {
  * the ticket contains.
  */
 export const helpDeskRelay = new Hono<Env>()
-  .route('/', requestChecks(accepted))
+  .route('/', requestChecks(acceptedRequests))
   .post('/api/v2/tickets', signedIn, (c) => {
     const { subject, description, group_id } = fieldsOf<Ticket>(c.var.body);
     if (!subject || !description?.trim() || !group_id) refuse(400, 'VALIDATION_FAILED');

@@ -1,5 +1,5 @@
-import { accepted } from '../contract/network.ts';
-import { loadTopics } from '../loadTopics.ts';
+import { combineRoutes } from '../combineRoutes.ts';
+import { acceptedRequests } from '../contract/network.ts';
 
 /** Groups, memberships and invitations. Older callers send the token without "Bearer". */
-export const network = loadTopics(import.meta.glob('./network/*.ts', { eager: true }), accepted);
+export const network = combineRoutes(import.meta.glob('./network/*.ts', { eager: true }), acceptedRequests);

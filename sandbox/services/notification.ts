@@ -1,5 +1,8 @@
-import { accepted } from '../contract/notification.ts';
-import { loadTopics } from '../loadTopics.ts';
+import { combineRoutes } from '../combineRoutes.ts';
+import { acceptedRequests } from '../contract/notification.ts';
 
 /** Notifications and the help desk. The chat has its own WebSocket. */
-export const notification = loadTopics(import.meta.glob('./notification/*.ts', { eager: true }), accepted);
+export const notification = combineRoutes(
+  import.meta.glob('./notification/*.ts', { eager: true }),
+  acceptedRequests,
+);

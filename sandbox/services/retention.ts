@@ -1,4 +1,7 @@
-import { accepted } from '../contract/retention.ts';
-import { loadTopics } from '../loadTopics.ts';
+import { combineRoutes } from '../combineRoutes.ts';
+import { acceptedRequests } from '../contract/retention.ts';
 
-export const retention = loadTopics(import.meta.glob('./retention/*.ts', { eager: true }), accepted);
+export const retention = combineRoutes(
+  import.meta.glob('./retention/*.ts', { eager: true }),
+  acceptedRequests,
+);

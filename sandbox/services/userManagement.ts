@@ -1,7 +1,7 @@
-import { accepted } from '../contract/userManagement.ts';
-import { loadTopics } from '../loadTopics.ts';
+import { combineRoutes } from '../combineRoutes.ts';
+import { acceptedRequests } from '../contract/userManagement.ts';
 
-export const userManagement = loadTopics(
+export const userManagement = combineRoutes(
   import.meta.glob('./userManagement/*.ts', { eager: true }),
-  accepted,
+  acceptedRequests,
 );

@@ -1,7 +1,7 @@
 import { currencyOf } from '../money/money.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Requirement } from '../seeds/payoutAccounts.ts';
-import { payoutAccountOf, verificationOf } from '../world/verification.ts';
+import { payoutAccountOf, verificationStatusOf } from '../world/verification.ts';
 
 /** The provider's messages by error code. Codes may also start with "verification_". */
 const sentences: Record<string, string> = {
@@ -51,7 +51,7 @@ export function financialStatus(account: Account) {
   return {
     providers: [migrationsStatus === 'COMPLETED' ? 'STRIPE' : 'LEMONWAY'],
     migrationsStatus,
-    status: verificationOf(payoutAccount).toLowerCase(),
+    status: verificationStatusOf(payoutAccount).toLowerCase(),
     isAddressUpdated: Boolean(details.address),
     isDocumentUpdated: isUpdated(requirements.IDENTITY_DOCUMENT),
     isAdditionalDocumentUpdated: isUpdated(requirements.ADDITIONAL_DOCUMENT),
@@ -66,7 +66,7 @@ export function financialStatus(account: Account) {
 
 export function financialAccount(account: Account) {
   const payoutAccount = payoutAccountOf(account);
-  const status = verificationOf(payoutAccount);
+  const status = verificationStatusOf(payoutAccount);
   return {
     status,
     marketCountry: account.marketCountry,

@@ -5,7 +5,7 @@ import { trustOf } from '../world/missions.ts';
 import { freeSlots, membersOf, statusOfGroup } from '../world/standing.ts';
 import { starsOf } from '../world/starsOf.ts';
 import { secretStatusOf } from '../world/vault.ts';
-import { isIdentified } from '../world/verification.ts';
+import { hasVerifiedIdentity } from '../world/verification.ts';
 import { coverOf } from './coverOf.ts';
 import { faceShape, fullName } from './people.ts';
 import { pictureOf } from './pictures.ts';
@@ -47,7 +47,7 @@ export function searchHit(group: Group) {
       imagePath: pictureOf(owner),
       ratings: starsOf(owner),
       trust,
-      verified: isIdentified(owner),
+      verified: hasVerifiedIdentity(owner),
       emailVerified: owner.emailVerified,
       cellphoneVerified: Boolean(owner.cellphone),
       lastSession: owner.lastSession,

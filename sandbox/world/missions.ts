@@ -6,7 +6,7 @@ import { contactsOf } from './contacts.ts';
 import { settingsOf } from './settingsOf.ts';
 import { groupsJoinedBy, groupsOwnedBy } from './standing.ts';
 import { starsOf } from './starsOf.ts';
-import { isIdentified, payoutAccountOf } from './verification.ts';
+import { hasVerifiedIdentity, payoutAccountOf } from './verification.ts';
 
 const timeSince = (time: string | null): number => Date.now() - Date.parse(time ?? '');
 
@@ -34,7 +34,7 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
   VERIFIED_CELLPHONE: ({ cellphone }) => cellphone !== null,
   CONNECT_FACEBOOK: ({ facebookId }) => facebookId !== null,
   CONNECT_GOOGLE: ({ googleId }) => googleId !== null,
-  DOCUMENT_VERIFIED: isIdentified,
+  DOCUMENT_VERIFIED: hasVerifiedIdentity,
   UPDATE_INTERESTS: (account) =>
     account.serviceLikes.length > 0 || Object.values(settingsOf(account).interests).includes(1),
   FIRST_SHARING: (account) => groupsOwnedBy(account).length > 0,

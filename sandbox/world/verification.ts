@@ -21,11 +21,11 @@ function rejectRequirement(type: RequirementType, requirement: Requirement, code
     requirement.errors = [{ field: type, code }];
     return;
   }
-  const detail = fieldsByCode.find(([pattern]) => pattern.test(code))?.[1];
-  const field = `PERSONAL_DETAILS_${detail}`;
-  requirement.requiredFields = detail ? [field] : [];
-  requirement.errors = detail ? [{ field, code }] : [];
-  requirement.detailsCode = detail ? null : code;
+  const detailName = fieldsByCode.find(([pattern]) => pattern.test(code))?.[1];
+  const field = `PERSONAL_DETAILS_${detailName}`;
+  requirement.requiredFields = detailName ? [field] : [];
+  requirement.errors = detailName ? [{ field, code }] : [];
+  requirement.detailsCode = detailName ? null : code;
 }
 
 /** The user's account with the payment provider, including verification results that are due. */
@@ -61,30 +61,30 @@ const identityRequirements: RequirementType[] = [
 ];
 
 /** The requirement with the least progress determines the status. */
-export function verificationOf({ requirements }: PayoutAccount): 'UNVERIFIED' | 'PENDING' | 'VERIFIED' {
+export function verificationStatusOf({ requirements }: PayoutAccount): 'UNVERIFIED' | 'PENDING' | 'VERIFIED' {
   const statuses = identityRequirements.map((type) => requirements[type].status);
   return (['UNVERIFIED', 'PENDING'] as const).find((status) => statuses.includes(status)) ?? 'VERIFIED';
 }
 
-export const isIdentified = (account: Account): boolean =>
-  verificationOf(payoutAccountOf(account)) === 'VERIFIED';
+export const hasVerifiedIdentity = (account: Account): boolean =>
+  verificationStatusOf(payoutAccountOf(account)) === 'VERIFIED';
 
 /** Names of overdue data, as the app expects them. */
 export function overdueDataOf({ isOverdue, requirements }: PayoutAccount): string[] {
   const {
     PERSONAL_DETAILS: personalDetails,
-    IDENTITY_DOCUMENT: document,
+    IDENTITY_DOCUMENT: identityDocument,
     ADDITIONAL_DOCUMENT: additionalDocument,
   } = requirements;
-  const isMissing = (field: RegExp) =>
+  const isMissing = (pattern: RegExp) =>
     personalDetails.status === 'UNVERIFIED' &&
-    personalDetails.requiredFields.some((name) => field.test(name));
+    personalDetails.requiredFields.some((name) => pattern.test(name));
   const missingData = {
     name: isMissing(/_NAME$/),
     birthday: isMissing(/_DOB_/),
     address: isMissing(/_ADDRESS_/),
     ssn: isMissing(/_SSN$/),
-    document: document.status === 'UNVERIFIED' || additionalDocument.status === 'UNVERIFIED',
+    document: identityDocument.status === 'UNVERIFIED' || additionalDocument.status === 'UNVERIFIED',
   };
   return isOverdue
     ? Object.keys(missingData).filter((name) => missingData[name as keyof typeof missingData])

@@ -17,7 +17,7 @@ export function styleLayers(): Plugin {
     name: 'mivelo-style-layers',
     enforce: 'pre',
     transform(code, id) {
-      const layer = Object.entries(layers).find(([, files]) => files.test(id))?.[0];
+      const layer = Object.entries(layers).find(([, pattern]) => pattern.test(id))?.[0];
       return layer && { code: `@layer ${layer} {\n${code}\n}`, map: null };
     },
   };

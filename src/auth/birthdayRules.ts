@@ -3,6 +3,6 @@ import { isLegalAge } from '@/ui/fields/isLegalAge';
 import { ruleOptions } from '@/ui/fields/rule';
 
 /** In a module of its own, so that only screens with a date field load the date library. */
-export const birthdayRules = (groups: readonly string[]): Rule[] => [
-  isLegalAge(ruleOptions('LoginOrSignup.CompleteSignup.isUnderAge', groups)),
+export const birthdayRules = (validationGroups: readonly string[]): Rule[] => [
+  isLegalAge(ruleOptions('LoginOrSignup.CompleteSignup.isUnderAge', validationGroups)),
 ];

@@ -39,7 +39,7 @@ const loadScript = loadOnce(() => injectScript({ src: lazySettings.SUPPORT_CHAT_
  * id of a new conversation, to restore it later.
  */
 export function openSupportChat(person: ChatPerson, saveRestoreId: (restoreId: string) => void): () => void {
-  let isOver = false;
+  let isClosed = false;
   let close = () => {};
 
   const start = async () => {
@@ -47,15 +47,15 @@ export function openSupportChat(person: ChatPerson, saveRestoreId: (restoreId: s
       return;
     await loadScript();
     const widget = globalThis.fcWidget;
-    if (!widget || isOver) return;
+    if (!widget || isClosed) return;
     const { externalId, restoreId, email } = person;
 
     widget.on('widget:loaded', async () => {
       const response = await widget.user
         .get({ externalId, restoreId })
-        .catch((refusal: WidgetResponse) => refusal);
+        .catch((errorResponse: WidgetResponse) => errorResponse);
       // If the chat service doesn't find the user, the properties are sent again.
-      if (response?.status !== 200 && !isOver) widget.user.setProperties(person);
+      if (response?.status !== 200 && !isClosed) widget.user.setProperties(person);
     });
     widget.on('user:created', (response) => {
       const newRestoreId = response?.status === 200 && response.data?.restoreId;
@@ -76,7 +76,7 @@ export function openSupportChat(person: ChatPerson, saveRestoreId: (restoreId: s
 
   start().catch((failure) => console.warn('The support chat failed to load', failure));
   return () => {
-    isOver = true;
+    isClosed = true;
     close();
   };
 }

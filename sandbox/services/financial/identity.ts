@@ -4,7 +4,7 @@ import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { postJoined } from '../../world/standing.ts';
-import { isIdentified, overdueDataOf, payoutAccountOf } from '../../world/verification.ts';
+import { hasVerifiedIdentity, overdueDataOf, payoutAccountOf } from '../../world/verification.ts';
 
 export const identity = new Hono<Env>()
   .get('/requirements', signedIn, (c) => c.json(overdueDataOf(payoutAccountOf(c.var.account))))
@@ -18,6 +18,6 @@ export const identity = new Hono<Env>()
   .post('/verified', signedIn, (c) => {
     const { body } = c.var;
     if (!Array.isArray(body)) refuse(400, 'INVALID_IDS');
-    const verified = state.accounts.filter(isIdentified);
+    const verified = state.accounts.filter(hasVerifiedIdentity);
     return c.json(verified.map(({ id }) => id).filter((id) => body.includes(id)));
   });

@@ -17,13 +17,13 @@ import { groupsOfMarket } from '../../world/network.ts';
 import { freeSlots } from '../../world/standing.ts';
 import { starsOf } from '../../world/starsOf.ts';
 import { secretStatusOf } from '../../world/vault.ts';
-import { isIdentified } from '../../world/verification.ts';
+import { hasVerifiedIdentity } from '../../world/verification.ts';
 
 const age = (time: string | null): number => Date.now() - Date.parse(time ?? '');
 const ownerOf = (group: Group) => findAccount(group.ownerId);
 
 const filters: Record<string, (group: Group) => boolean> = {
-  identity_verified: (group) => isIdentified(ownerOf(group)),
+  identity_verified: (group) => hasVerifiedIdentity(ownerOf(group)),
   validated_credentials: (group) => secretStatusOf(group) === 'VALID',
   online_now: (group) => age(ownerOf(group).lastSession) < 5 * MINUTE,
   today_last_access: (group) => age(ownerOf(group).lastSession) < DAY,

@@ -5,7 +5,7 @@ import type { Account } from '../../seeds/accounts.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
 import { settingsOf } from '../../world/settingsOf.ts';
-import { isIdentified, payoutAccountOf } from '../../world/verification.ts';
+import { hasVerifiedIdentity, payoutAccountOf } from '../../world/verification.ts';
 
 const LANGUAGES = ['en', 'es', 'it', 'pt', 'ca'];
 const AUDIENCES = ['all', 'friends', 'me'];
@@ -38,7 +38,7 @@ function assertValid(account: Account, overrides: Partial<PersonalData & { email
   const isChanged = Object.entries(savedData).some(
     ([key, value]) => key in overrides && (overrides[key as keyof PersonalData] || null) !== (value || null),
   );
-  if (isChanged && savedData.address && isIdentified(account)) refuse(400, 'VerifiedData');
+  if (isChanged && savedData.address && hasVerifiedIdentity(account)) refuse(400, 'VerifiedData');
 }
 
 function setLanguage(account: Account, lang: unknown): void {

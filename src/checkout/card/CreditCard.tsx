@@ -43,7 +43,7 @@ const CreditCard = observer(function CreditCard() {
   useSavedCard();
 
   const { status, isOpen, isChangeable } = CardStore;
-  const form = useNextFocus(isOpen);
+  const formRef = useNextFocus(isOpen);
   if (status < CardStatus.SUCCESS) {
     const failure = status === CardStatus.ERROR ? true : undefined;
     return <Screen isLoading failure={failure} onRetry={() => CardStore.get()} />;
@@ -52,7 +52,7 @@ const CreditCard = observer(function CreditCard() {
     <Screen>
       <div className="CreditCard">
         <CardPreview />
-        <div ref={form} className="CreditCard--form" tabIndex={-1}>
+        <div ref={formRef} className="CreditCard--form" tabIndex={-1}>
           {isChangeable && <Text id="CreditCard.description" />}
           {isOpen && <CardForm />}
           <Buttons />

@@ -23,8 +23,8 @@ export function UserInvitedLink() {
       // Private groups require the invitation, so the user can try again if there was no response. After a
       // refusal, the group page shows the reason. An internal error (500) doesn't offer a retry, because it
       // may be permanent, e.g. for members.
-      const isAnswered = !isError(response) || response.status === 500;
-      if (!isAnswered && ['unanswered', 'busy'].includes(failureKind(response))) throw response;
+      const isSuccessOrInternalError = !isError(response) || response.status === 500;
+      if (!isSuccessOrInternalError && ['unanswered', 'busy'].includes(failureKind(response))) throw response;
       AppShellStore.clearLinkParams();
       if (NavigationStore.route === '/user-invited') NavigationStore.topTab(urlPath`/post/${id}`);
       return true;

@@ -21,6 +21,6 @@ export function suggestedService(query: string, results: readonly FeedPost[]): S
 
 export const isServiceSuggested = (): boolean => {
   const { pageZeroSize, currentService } = FeedStore;
-  const isFew = pageZeroSize !== undefined && pageZeroSize < ENOUGH_GROUPS;
-  return isFew && currentService.canCreate === true;
+  const hasFewGroups = pageZeroSize !== undefined && pageZeroSize < ENOUGH_GROUPS;
+  return hasFewGroups && currentService.canCreate === true;
 };

@@ -4,7 +4,7 @@ import type { Option } from '../optionLists';
  * Countries by ISO 3166-1 code: first the main markets with their native names, then all others by English
  * name.
  */
-const names = {
+const countryNames = {
   ITA: 'Italia',
   ESP: 'España',
   AFG: 'Afghanistan',
@@ -256,4 +256,4 @@ const names = {
   ZWE: 'Zimbabwe',
 };
 
-export const countries: Option[] = Object.entries(names).map(([output, input]) => ({ input, output }));
+export const countries: Option[] = Object.entries(countryNames).map(([output, input]) => ({ input, output }));

@@ -42,7 +42,7 @@ function PaymentMethodChooser({
   const savedCard = data?.last4 ? data : undefined;
   const [hasUnsavedCard, setHasUnsavedCard] = useState(false);
   const [isChanging, setChanging] = useState(false);
-  const [isReplacing, setReplacing] = useState(false);
+  const [isTyping, setTyping] = useState(false);
   const [step, setStep] = useState(0);
 
   const card = hasUnsavedCard ? unsavedCard : savedCard;
@@ -52,7 +52,7 @@ function PaymentMethodChooser({
   /** Balance of the wallet, if it is selected. */
   const selectedWalletBalance = step === 1 ? balance : 0;
   /** The saved card can't be used while another one is being entered. */
-  const usableCard = isChanging && isReplacing ? undefined : card;
+  const usableCard = isChanging && isTyping ? undefined : card;
   const isOpen = !card || isChanging;
   const focusRef = useNextFocus(isOpen);
 
@@ -68,7 +68,7 @@ function PaymentMethodChooser({
     if (!noSave) void mutate(newCard, { revalidate: !newCard });
     setHasUnsavedCard(noSave);
     setChanging(false);
-    setReplacing(false);
+    setTyping(false);
   };
 
   return (
@@ -79,7 +79,7 @@ function PaymentMethodChooser({
           card={savedCard}
           noSave={noSave}
           onSave={handleSave}
-          onTyping={setReplacing}
+          onTyping={setTyping}
           onError={onError}
         />
       ) : (

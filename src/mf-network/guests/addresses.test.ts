@@ -9,8 +9,8 @@ it.each([
   ['//example.org/x', '/login'],
   ['/\\example.org', '/login'],
   ['', '/login'],
-])('the login path for %j is %s', (requested, loginPath) => {
-  expect(authPathFor('/login', requested)).toBe(loginPath);
+])('the login path for %j is %s', (targetUrl, loginPath) => {
+  expect(authPathFor('/login', targetUrl)).toBe(loginPath);
 });
 
 it.each([

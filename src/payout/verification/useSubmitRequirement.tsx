@@ -10,8 +10,8 @@ import { useFinancialContext } from './FinancialAccountContext';
 
 interface SubmitOptions {
   /** Messages for success and failure. */
-  success: TextKey;
-  failure: TextKey;
+  successKey: TextKey;
+  failureKey: TextKey;
   /** Called after success, unless the user has left the page. */
   leave: () => void;
 }
@@ -25,7 +25,7 @@ async function isAccepted(type: RequirementType): Promise<boolean> {
 /** Returns a function that submits a requirement to the payment provider and shows the result. */
 export function useSubmitRequirement(
   type: RequirementType,
-  { success, failure: fallback, leave }: SubmitOptions,
+  { successKey, failureKey: fallback, leave }: SubmitOptions,
 ) {
   const { invalidateData } = useFinancialContext();
   const feedback = useFeedback();
@@ -49,7 +49,7 @@ export function useSubmitRequirement(
       if (isRefused(failure)) invalidateData();
       return;
     }
-    feedback?.showFeedback({ severity: 'success', message: <Translate name={success} /> });
+    feedback?.showFeedback({ severity: 'success', message: <Translate name={successKey} /> });
     invalidateData();
     if (window.location.pathname === pathname) leave();
   };

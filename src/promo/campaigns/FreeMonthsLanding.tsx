@@ -18,7 +18,7 @@ import { Text } from '@/ui/text/Text';
 import { pluralKey } from '../pluralKey';
 import './FreeMonthsLanding.css';
 
-async function load(tag: string): Promise<true> {
+async function loadPromotion(tag: string): Promise<true> {
   const results = await Promise.all([FeedStore.loadServices(), UserStore.getFreeMonths()]);
   if (results.includes(false)) throw new Error("Can't load the promotion");
   if (tag) {
@@ -28,7 +28,7 @@ async function load(tag: string): Promise<true> {
   return true;
 }
 
-function activate(tag: string) {
+function startPromotion(tag: string) {
   if (!tag) {
     ToastStore.error('ContactNetwork.Header.serviceSelection');
     return;
@@ -71,7 +71,7 @@ const Steps = ({ months }: { months: number | undefined }) => (
 const StartForm = observer(function StartForm({ tag }: { tag: string }) {
   const services = FeedStore.freeMonthsServices.filter(({ canCreate }) => canCreate);
   const [selectedTag, setSelectedTag] = useState(tag);
-  const service = services.find((one) => one.tag === selectedTag)?.tag ?? '';
+  const serviceTag = services.find((one) => one.tag === selectedTag)?.tag ?? '';
   return (
     <section className="FreeMonthsLanding--start">
       <h2>
@@ -79,7 +79,7 @@ const StartForm = observer(function StartForm({ tag }: { tag: string }) {
       </h2>
       <SelectField
         labelTitle={<Text id="F4E.Landing.header.right.service" />}
-        value={service}
+        value={serviceTag}
         items={services
           .map((one) => ({ value: one.tag, label: serviceName(one) }))
           // By tag, so that the order is the same in all languages.
@@ -90,7 +90,7 @@ const StartForm = observer(function StartForm({ tag }: { tag: string }) {
         title="F4E.Landing.header.right.button"
         color="red"
         fullWidth
-        onPress={() => activate(service)}
+        onPress={() => startPromotion(serviceTag)}
       />
     </section>
   );
@@ -102,7 +102,7 @@ const StartForm = observer(function StartForm({ tag }: { tag: string }) {
  */
 const FreeMonthsLanding = observer(function FreeMonthsLanding() {
   const tag = useParameters().text('path');
-  const { data, error, mutate, isValidating } = useSWR(`free months ${tag}`, () => load(tag), {
+  const { data, error, mutate, isValidating } = useSWR(`free months ${tag}`, () => loadPromotion(tag), {
     suspense: false,
     dedupingInterval: 0,
     revalidateOnFocus: false,

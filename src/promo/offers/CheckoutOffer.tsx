@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import CrossSellingBanner from './CrossSellingBanner';
-import { isForOpenGroup } from './secondGroup';
+import { isOfferForOpenGroup } from './secondGroup';
 
 /** Shown above the checkout if the offer of a second group reduces the price. */
 const CheckoutOffer = observer(function CheckoutOffer() {
-  return <CrossSellingBanner visible={isForOpenGroup()} />;
+  return <CrossSellingBanner visible={isOfferForOpenGroup()} />;
 });
 
 export default CheckoutOffer;

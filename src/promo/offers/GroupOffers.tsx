@@ -8,7 +8,7 @@ import { UserStore } from '@/stores/UserStore';
 import { getAutoPromo } from './getAutoPromo';
 import type { AutoPromoMode } from './openAutoPromoModal';
 import { PostAcceptedBanner } from './PostAcceptedBanner';
-import { isForOpenGroup } from './secondGroup';
+import { isOfferForOpenGroup } from './secondGroup';
 
 const FreeMonthsPostBanner = lazyScreen(() => import('./FreeMonthsPostBanner'));
 const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
@@ -73,7 +73,7 @@ const GroupOffers = observer(function GroupOffers() {
   useEffect(() => queuePrompt('second group', secondGroupPrompt), []);
   useFirstMonthPrompt();
   const hasSecondGroupOffer =
-    UserStore.isCrossSellingVisible && PostStore.isPromoAppliable === true && isForOpenGroup();
+    UserStore.isCrossSellingVisible && PostStore.isPromoAppliable === true && isOfferForOpenGroup();
   return (
     <>
       {PostStore.freeMonths && <FreeMonthsPostBanner />}

@@ -14,7 +14,7 @@ export function secondGroupEnd(): number | undefined {
 }
 
 /** Whether the offer reduces the next payment for the open group. */
-export function isForOpenGroup(): boolean {
+export function isOfferForOpenGroup(): boolean {
   const { promoTokens = [], post } = PostStore;
   const amountDiscount = promoTokens.find(({ discountOn }) => discountOn === 'AMOUNT');
   return Boolean(amountDiscount) && post.frequency?.toUpperCase() === amountDiscount?.frequency;

@@ -86,13 +86,14 @@ export interface PostMember {
   expiration?: { expired?: boolean; date?: string | null };
 }
 
-type Prices = 'priceWithFee' | 'priceNoFee' | 'fee';
+type PriceField = 'priceWithFee' | 'priceNoFee' | 'fee';
 
 /** Details whose prices are either all known or all undefined. */
-export type KnownDetails = Omit<PostDetails, Prices> & Partial<Pick<PostDetails, Prices>>;
+export type DetailsWithOptionalPrices = Omit<PostDetails, PriceField> &
+  Partial<Pick<PostDetails, PriceField>>;
 
 export interface SharingPostDetail {
-  details: KnownDetails;
+  details: DetailsWithOptionalPrices;
   admin: PostAdmin;
   me: PostViewer;
   /** A list, or a record whose values are the members. */

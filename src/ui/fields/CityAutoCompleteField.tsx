@@ -4,7 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { TextField, type TextFieldProps } from '@/kit/fields/TextField';
 import { findCities, type PlacePrediction } from '@/services/placeSearch';
 import { PlaceSuggestions } from './PlaceSuggestions';
-import { firstTerm, usePlaceSearch } from './usePlaceSearch';
+import { placeNameOf, usePlaceSearch } from './usePlaceSearch';
 
 interface CityAutoCompleteFieldProps extends Omit<TextFieldProps, 'value' | 'onChange' | 'type'> {
   country: string;
@@ -29,7 +29,7 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
   const [typedText, setTypedText] = useState(value);
   const [chosenPlace, setChosenPlace] = useState<PlacePrediction>();
   // Checked on each render, because `state` may change after the city was chosen.
-  const city = chosenPlace && (isInState(state, chosenPlace) ? firstTerm(chosenPlace) : '');
+  const city = chosenPlace && (isInState(state, chosenPlace) ? placeNameOf(chosenPlace) : '');
   const isOutsideState = city === '';
 
   const reportCity = useEffectEvent(onChangeCity);
@@ -38,7 +38,7 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
   }, [city]);
 
   const choose = (place: PlacePrediction) => {
-    setTypedText(firstTerm(place));
+    setTypedText(placeNameOf(place));
     setChosenPlace(place);
   };
 

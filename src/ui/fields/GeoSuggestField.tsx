@@ -22,7 +22,7 @@ export const GeoSuggestField = observer(function GeoSuggestField({
   const id = useId();
   const [address, setAddress] = useState('');
 
-  const pick = (place: Date | Place | undefined) => {
+  const storePlace = (place: Date | Place | undefined) => {
     // If the search failed, the place has no components, and the address fields below keep their values.
     // Dates only come from date fields.
     if (place instanceof Date || place?.address_components.length === 0) return;
@@ -38,7 +38,7 @@ export const GeoSuggestField = observer(function GeoSuggestField({
         placeholder="GeoSuggestForm.inputPlaceholder"
         value={address}
         disabled={disabled}
-        onPick={pick}
+        onPick={storePlace}
       />
     </FieldFrame>
   );

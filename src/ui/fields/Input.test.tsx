@@ -17,7 +17,7 @@ const makeStore = (value: unknown = '') =>
 
 beforeEach(() => LanguageStore.init('en'));
 
-function show(value: unknown, props: Partial<InputProps> = {}) {
+function renderInput(value: unknown, props: Partial<InputProps> = {}) {
   const store = makeStore(value);
   render(<Input store={store} entry="item.value" title="IconName.year" {...props} />);
   return store;
@@ -39,14 +39,14 @@ describe('masks', () => {
     ['currency.EUR', '1,990', '1990', 1990],
     ['currency.MXN', '80', '80', 80],
     ['euro', 'x', '', null],
-  ])('%s: "%s" shows "%s"', async (mask, typed, displayed, stored) => {
-    const store = show('', { mask });
-    await userEvent.type(field(), typed);
-    expect([field().value, store.item.value]).toEqual([displayed, stored]);
+  ])('%s: "%s" shows "%s"', async (mask, typedText, displayedText, storedValue) => {
+    const store = renderInput('', { mask });
+    await userEvent.type(field(), typedText);
+    expect([field().value, store.item.value]).toEqual([displayedText, storedValue]);
   });
 
   it('formats a stored amount with currency and two decimals, and completes typed amounts on blur', async () => {
-    const store = show(5, { mask: 'currency.DKK' });
+    const store = renderInput(5, { mask: 'currency.DKK' });
     expect([field().value, screen.getByText('kr.').textContent]).toEqual(['5.00', 'kr.\u00a0']);
     await userEvent.clear(field());
     expect([field().value, store.item.value]).toEqual(['', null]);
@@ -56,14 +56,14 @@ describe('masks', () => {
   });
 
   it('accepts a pasted amount with thousands separators', async () => {
-    const store = show('', { mask: 'euro' });
+    const store = renderInput('', { mask: 'euro' });
     await userEvent.click(field());
     await userEvent.paste('€ 1.234,50');
     expect(store.item.value).toBe(1234.5);
   });
 
   it('selects the whole amount on the first click only', async () => {
-    const store = show(2, { mask: 'euro' });
+    const store = renderInput(2, { mask: 'euro' });
     await userEvent.click(field());
     await userEvent.keyboard('50');
     expect(store.item.value).toBe(50);
@@ -88,7 +88,7 @@ describe('masks', () => {
   });
 
   it('keeps the caret position when editing in the middle of a number', async () => {
-    const store = show('42424242', { mask: 'creditCard' });
+    const store = renderInput('42424242', { mask: 'creditCard' });
     await userEvent.type(field(), '9', { initialSelectionStart: 6, initialSelectionEnd: 6 });
     expect([field().value, field().selectionStart]).toEqual(['4242 4924 2', 7]);
     await userEvent.type(field(), '{Backspace}', { initialSelectionStart: 5, initialSelectionEnd: 5 });
@@ -98,7 +98,7 @@ describe('masks', () => {
 
 describe('text', () => {
   it('shows an error after blur, but none for an empty field', async () => {
-    const store = show('', { validator: { min: 3 } });
+    const store = renderInput('', { validator: { min: 3 } });
     const message = () =>
       document.getElementById(field().getAttribute('aria-describedby') ?? '')?.textContent;
     await userEvent.type(field(), 'ab');
@@ -125,7 +125,7 @@ describe('text', () => {
       'Films of the year',
       'filmography',
     ];
-    const store = show('', { hint, callback, textCase: 'uppercase' });
+    const store = renderInput('', { hint, callback, textCase: 'uppercase' });
     await userEvent.type(field(), 'fi');
     expect(screen.queryAllByRole('button')).toEqual([]);
     await userEvent.type(field(), 'lm');
@@ -146,7 +146,7 @@ describe('text', () => {
 });
 
 it('displays and stores upper case, and keeps the caret position', async () => {
-  const store = show('', { textCase: 'uppercase' });
+  const store = renderInput('', { textCase: 'uppercase' });
   await userEvent.type(field(), 'abc');
   await userEvent.type(field(), 'xy', { initialSelectionStart: 1, initialSelectionEnd: 1 });
   expect([store.item.value, field().selectionStart, field().style.textTransform]).toEqual([
@@ -158,7 +158,7 @@ it('displays and stores upper case, and keeps the caret position', async () => {
 
 it('makes a text area as high as its text', () => {
   const height = vi.spyOn(HTMLTextAreaElement.prototype, 'scrollHeight', 'get').mockReturnValue(64);
-  const store = show('a line', { textarea: true });
+  const store = renderInput('a line', { textarea: true });
   expect(field().style.height).toBe('80px');
   height.mockReturnValue(120);
   act(() => store.set('item.value', 'many lines'));
@@ -169,7 +169,7 @@ describe('dates', () => {
   const days = () => within(screen.getByRole('dialog')).getAllByRole('button', { name: /\d{4}$/ });
 
   it('allows only days within the limits, and stores nothing until one is chosen', async () => {
-    const store = show(null, { type: 'date', min: new Date(2024, 1, 10), max: new Date(2024, 1, 20) });
+    const store = renderInput(null, { type: 'date', min: new Date(2024, 1, 10), max: new Date(2024, 1, 20) });
     await userEvent.click(field());
     expect(store.item.value).toBeNull();
     expect(days()).toHaveLength(29);
@@ -187,7 +187,7 @@ describe('dates', () => {
   });
 
   it('can be chosen by keyboard, and by month and year', async () => {
-    const store = show('1987-03-31', { type: 'date' });
+    const store = renderInput('1987-03-31', { type: 'date' });
     await userEvent.click(field());
     await userEvent.keyboard('{PageUp}{ArrowRight}');
     expect(document.activeElement?.getAttribute('aria-label')).toBe('1 March 1987');
@@ -200,10 +200,10 @@ describe('dates', () => {
 
 describe('cities', () => {
   it('stores the name of the chosen suggestion, and clears it when the text changes', async () => {
-    const store = show('', { type: 'city' });
+    const store = renderInput('', { type: 'city' });
     await userEvent.type(field(), 'mila');
-    const [first] = await screen.findAllByRole('option');
-    expect(first?.textContent).toBe('Milano, MI, Italy');
+    const [firstOption] = await screen.findAllByRole('option');
+    expect(firstOption?.textContent).toBe('Milano, MI, Italy');
     await userEvent.keyboard('{ArrowDown}{Enter}');
     await vi.waitFor(() => expect(store.item.value).toBe('Milano'));
     expect(field().value).toBe('Milano');

@@ -9,12 +9,12 @@ interface PlaceSearch {
   onUnavailable?: (text: string) => void;
 }
 
-export const firstTerm = ({ terms }: PlacePrediction): string => terms[0]?.value ?? '';
+export const placeNameOf = ({ terms }: PlacePrediction): string => terms[0]?.value ?? '';
 
 /** Autocomplete for places. Returns the props of the text field and of its `PlaceSuggestions`. */
 export function usePlaceSearch({ find, onChoose, onUnavailable }: PlaceSearch) {
   const id = useId();
-  const [search] = useState(latestOnly);
+  const [latestSearch] = useState(latestOnly);
   const [typedText, setTypedText] = useState('');
   const [places, setPlaces] = useState<PlacePrediction[]>([]);
   const [markedIndex, setMarkedIndex] = useState(-1);
@@ -23,11 +23,11 @@ export function usePlaceSearch({ find, onChoose, onUnavailable }: PlaceSearch) {
 
   useEffect(() => {
     if (mayLoadOutsideScripts()) loadPlaces().catch(console.warn);
-    return search.cancel;
-  }, [search]);
+    return latestSearch.cancel;
+  }, [latestSearch]);
 
   const close = () => {
-    search.cancel();
+    latestSearch.cancel();
     setPlaces([]);
     setMarkedIndex(-1);
   };
@@ -40,7 +40,7 @@ export function usePlaceSearch({ find, onChoose, onUnavailable }: PlaceSearch) {
   /** Chooses the place whose full name was typed, if only one matches. */
   const chooseExactMatch = (name: string, foundPlaces: readonly PlacePrediction[]) => {
     const [match, ...otherMatches] = foundPlaces.filter(
-      (place) => firstTerm(place).toLowerCase() === name.toLowerCase(),
+      (place) => placeNameOf(place).toLowerCase() === name.toLowerCase(),
     );
     if (match && otherMatches.length === 0) choose(match);
   };
@@ -49,7 +49,7 @@ export function usePlaceSearch({ find, onChoose, onUnavailable }: PlaceSearch) {
     const name = text.trim();
     setTypedText(name);
     hasLostFocus.current = false;
-    const isCurrent = search.start();
+    const isCurrent = latestSearch.start();
     if (!name) return close();
     try {
       const foundPlaces = [

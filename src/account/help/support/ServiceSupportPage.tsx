@@ -124,17 +124,17 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
   const sending = useAction(send);
   const language = LanguageStore.l;
   const { supportCategories, secondAsk, status, subject, content } = SupportStore;
-  const isUnsent = Boolean(subject || content) && !sending.isBusy;
+  const hasUnsentText = Boolean(subject || content) && !sending.isBusy;
 
   const confirmBefore = (navigate: () => void) => () => {
-    if (!isUnsent) return navigate();
+    if (!hasUnsentText) return navigate();
     return confirmDiscard(() => {
       SupportStore.clear();
       navigate();
     });
   };
   const goBack = confirmBefore(useGoBack());
-  useBackHandler(isUnsent, () => {
+  useBackHandler(hasUnsentText, () => {
     goBack();
     return false;
   });

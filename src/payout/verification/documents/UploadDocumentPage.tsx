@@ -93,8 +93,8 @@ export default function UploadDocumentPage({ additional = false }: { additional?
   useLayoutEffect(() => void window.scrollTo(0, 0), [index]);
 
   const submitDocument = useSubmitRequirement(additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT', {
-    success: 'UploadDocumentPage.actions.uploadDocument.success',
-    failure: 'UploadDocumentPage.actions.uploadDocument.error',
+    successKey: 'UploadDocumentPage.actions.uploadDocument.success',
+    failureKey: 'UploadDocumentPage.actions.uploadDocument.error',
     leave,
   });
 

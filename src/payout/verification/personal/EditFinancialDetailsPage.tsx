@@ -74,8 +74,8 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const { isValid, errorsOf, form } = useValidation(personalRules, requestBodyOf(details), { groups });
 
   const submitDetails = useSubmitRequirement('PERSONAL_DETAILS', {
-    success: 'EditFinancialDetailsPage.actions.saveFinancialDetails.success',
-    failure: 'EditFinancialDetailsPage.actions.saveFinancialDetails.failure',
+    successKey: 'EditFinancialDetailsPage.actions.saveFinancialDetails.success',
+    failureKey: 'EditFinancialDetailsPage.actions.saveFinancialDetails.failure',
     leave: () => {
       draft.current = undefined;
       NavigationStore.returnTo(`${base}/details`);
