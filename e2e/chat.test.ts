@@ -111,6 +111,8 @@ it('opens a request from an e-mail link, and answers it only after a click', asy
   await markedRequest.getByText('would like to be your contact').waitFor();
   await guest.isAt('/feed/requests');
   expect(await answers()).toHaveLength(0);
+  // Clicks on a request that has just appeared are ignored.
+  await guest.page.waitForTimeout(500);
   await markedRequest.getByRole('button', { name: 'Cancel' }).click();
   await guest.sees('The request was rejected');
   expect(await answers()).toHaveLength(1);
