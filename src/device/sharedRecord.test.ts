@@ -6,6 +6,7 @@ const add =
 
 const keepRecord = (entries: readonly string[] = []) => entries;
 
+/** Returns the `updateSharedRecord` of a new tab, which shares nothing but storage with the other tabs. */
 async function openTab() {
   vi.resetModules();
   return (await import('./sharedRecord')).updateSharedRecord<readonly string[]>;

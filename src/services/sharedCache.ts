@@ -47,8 +47,8 @@ export function cacheForHooks(path: Path, data: unknown, reload: SharedData['rel
 }
 
 /**
- * Marks cached data as out of date after a change. Data on screen is reloaded, other data when it is next
- * needed. Paths have no query.
+ * Marks cached data as out of date after a change. A store reloads the data it has shared at once. Other data
+ * is reloaded if it is on screen, or else when it is next needed. Pass paths without a query.
  *
  *     await postUms('/device/verifyDevice', { code, uuid });
  *     invalidate('/device/getRegisteredDevices');
@@ -75,8 +75,8 @@ export const sharedCache = {
     return data?.isStale ? undefined : data;
   },
   /**
-   * Whether data was invalidated since a point in time. Doesn't include data that a store shares: the store
-   * notifies the caches itself.
+   * Whether data was invalidated since a point in time. Always false for data of a store, as the store passes
+   * new versions to the caches itself.
    */
   hasChanged: (path: Path, since: number): boolean => (invalidatedAt.get(path) ?? 0) >= since,
   listen(listener: Listener): () => void {

@@ -9,10 +9,7 @@ function isSafe(url: string): boolean {
   return protocol === 'https:' || (protocol !== 'blob:' && ownOrigins.includes(origin ?? ''));
 }
 
-/**
- * Opens an address outside the app. Returns false if it isn't safe. Always use this instead of
- * `location.assign`.
- */
+/** Opens a URL outside the app. Returns false if it isn't safe. Use this instead of `location.assign`. */
 export function openExternal(url: string): boolean {
   if (!isSafe(url)) return false;
   void navigateFromPage(() => window.location.assign(url));

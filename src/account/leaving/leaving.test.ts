@@ -98,7 +98,7 @@ it.each([
   expect(ModalStore.isPending(CODE_MODAL)).toBe(true);
 });
 
-it('refuses while a payout is pending', async () => {
+it('refuses to delete the account while a payout is pending', async () => {
   await openDeletionDialog('leaver@mivelo.test');
   recordPayout(2000, 'BLOCKED');
   await confirm();
@@ -106,7 +106,7 @@ it('refuses while a payout is pending', async () => {
   expect(sandbox.requests(ASK)).toHaveLength(0);
 });
 
-it('asks for the code when the response is lost', async () => {
+it('asks for the code even if the response to the request for it is lost', async () => {
   await openDeletionDialog('prover@mivelo.test');
   sandbox.fault({ path: ASK, lose: true });
   await confirm();
@@ -167,7 +167,7 @@ it.each([
 it.each([
   ['is lost', { lose: true }],
   ['belongs to a repeated request', { twice: true }],
-])('signs out when the response %s', async (_what, fault) => {
+])('signs out when the response to the deletion %s', async (_what, fault) => {
   await openDeletionDialog('prover@mivelo.test');
   await confirm();
   sandbox.fault({ path: VERIFY, ...fault });
@@ -175,7 +175,7 @@ it.each([
   expect([ToastStore.hint, session.token]).toEqual([FAREWELL, '']);
 });
 
-it('signs out users without a code when the response is lost', async () => {
+it('signs out users who need no code when the response to the deletion is lost', async () => {
   await openDeletionDialog('unconfirmed@mivelo.test');
   sandbox.fault({ path: ASK, lose: true });
   await confirm();
