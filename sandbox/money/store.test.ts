@@ -77,6 +77,7 @@ it('pays out the whole balance without a fee to users with automatic payouts', a
   const ledgerLength = state.ledger.length;
   await request(SHOPPER, '/_sandbox/api/payday', {});
   await request(SHOPPER, '/_sandbox/api/payday', {});
+  // The first payday pays the shopper and a subscriber from the seeds, the second pays nobody.
   const payouts = state.ledger.slice(ledgerLength);
   expect(payouts).toHaveLength(2);
   expect(payouts.find(({ accountId }) => accountId === SHOPPER)).toMatchObject({ amount: available, fee: 0 });

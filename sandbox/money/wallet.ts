@@ -18,7 +18,7 @@ const allTransactions = (account: Pick<Account, 'id'>): Transaction[] => [
   ...referralRewardsOf(account),
 ];
 
-/** Effect of a movement on the wallet balance of account `id`, in cents. */
+/** Change of the wallet balance of account `id` by the transaction, in cents. */
 function balanceChange(transaction: Transaction, id: number): number {
   if (transaction.kind === 'charge')
     return transaction.ownerId === id && transaction.refund?.status !== 'REFUNDED' ? transaction.price : 0;
@@ -28,6 +28,7 @@ function balanceChange(transaction: Transaction, id: number): number {
       return transaction.amount;
     case 'payout':
       return transaction.status === 'FAILED' ? 0 : -transaction.amount;
+    // Orders with `last4` were paid by card.
     case 'order':
       return transaction.last4 ? 0 : -transaction.amount;
     // Refunds go to the card.
@@ -50,7 +51,7 @@ const nameOf = (id: number): string => fullName(findAccount(id));
 
 type TransactionFields = Pick<Transaction, 'id' | 'at' | 'groupId' | 'currency' | 'amount' | 'last4'>;
 
-/** Fields that all history rows share. `shareRow` replaces the amounts of payments with discounts. */
+/** Fields that all history rows share. `shareRow` overrides the amounts, as charges can have discounts. */
 function rowOf({ id, at, groupId, currency, amount, last4 }: TransactionFields, fee = 0) {
   const zero = money(0, currency);
   return {

@@ -14,15 +14,16 @@ export interface DropdownOption {
 /** State of the option sheet that all dropdown fields share, see `AppShellStore.dropdown`. */
 export interface DropdownSheet {
   visible?: boolean;
-  /** Defaults to `placeholder`. */
   title?: TextKey;
+  /** Values for the markers in `title`. */
   inject?: readonly (string | number)[] | false;
+  /** Accessible name of the sheet if there is no `title`. */
   placeholder?: string;
   data?: readonly DropdownOption[];
   store?: object;
   /** Dotted path of the current value in `store`. */
   entry?: string;
-  /** Outputs that can't be selected. Overrides `disabled` of the options. */
+  /** A list disables the options with these outputs, and no others. A boolean only concerns the field. */
   disabled?: readonly unknown[] | boolean;
   onPressItem?: (output: unknown, callback: DropdownOption['callback']) => void;
 }

@@ -10,13 +10,17 @@ interface ExperimentState {
 
 const ExperimentContext = createContext<ExperimentState>({});
 
+/** Name and variant of the surrounding `Experiment`. */
 export const useExperiment = (): ExperimentState => useContext(ExperimentContext);
 
 export const useVariant = (): string | undefined => useExperiment().variant;
 
 type CacheSettings = SWRConfiguration<string | null>;
 
-/** The user's variant from the list, or from a request of its own if the list lacks the experiment. */
+/**
+ * The user's variant from the list that `ExperimentsProvider` loads. Experiments that the list lacks are
+ * requested separately.
+ */
 function useResolvedVariant(name: string, settings?: CacheSettings): string | null | undefined {
   const { generateVariant } = useAbTest();
   const currentVariant = useRef<string | null>(null);
@@ -49,8 +53,8 @@ function useResolvedVariant(name: string, settings?: CacheSettings): string | nu
 }
 
 /**
- * The user's variant of an experiment. If the list lacks it, requests it separately. Until the response
- * arrives, returns undefined, or suspends if `shouldSuspend` is set.
+ * The user's variant of an experiment, without an `Experiment` around the component. While loading, it is
+ * undefined, or the component suspends if `shouldSuspend` is set.
  */
 export function useVariantOf(name: string, { shouldSuspend = false } = {}): string | undefined {
   const { variantOf } = useAbTest();

@@ -72,8 +72,8 @@ function Bubble({ trigger, onClose, children }: BubbleProps) {
 }
 
 /**
- * Shows additional text while its content is hovered or focused, or after a tap. The text is visual only: the
- * content needs its own accessible name.
+ * Shows `content` while `children` are hovered or focused, or after a tap. The tooltip is visual only:
+ * `children` need an accessible name.
  */
 export function PlainTooltip({ content, children, className, ...element }: PlainTooltipProps) {
   const [trigger, setTrigger] = useState<Element>();

@@ -25,8 +25,8 @@ const tutorials = [
 ];
 
 /**
- * Key for the time of the last payout request. Not one of the tutorials: every request is reported, and
- * `hideTutorial` doesn't change the time.
+ * Key in `onboarding` for the time of the last payout request. Unlike completed steps, it is reported each
+ * time. `tutorials` must not contain it, or `hideTutorial` would overwrite the time.
  */
 const LATAM_PAYOUT = 'latamPayout';
 const LATAM_PAYOUT_WAIT = 72 * 60 * 60 * 1000;
