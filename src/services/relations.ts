@@ -28,8 +28,8 @@ export async function fetchRelation(userId: number | string): Promise<Relation> 
 }
 
 /**
- * Whether a contact request was accepted (`isAccepted`) or declined. The user may have done either on another
- * device.
+ * Checks after a failed response whether a contact request was accepted or declined as the user wanted,
+ * possibly on another device.
  */
 export async function isRequestAnswered(isAccepted: boolean, userId: number | string): Promise<boolean> {
   const { status } = await fetchRelation(userId);

@@ -16,8 +16,8 @@ const patterns = [
 ];
 
 /**
- * Puts the drawing into a corner, next to the owner's photo and above the name. It is lower if the corner has
- * a menu.
+ * Puts the drawing into a corner, next to the owner's photo and above the name. From a height of
+ * 130 px, there is a menu in that corner, so the drawing is lower.
  */
 const besidePhoto = `.drawing { transform: translate(54%, 6%) scale(.58) }
 @media (min-height: 95px) { .drawing { transform: translate(64%, 4%) scale(.39) } }

@@ -39,7 +39,7 @@ async function findErrorReport() {
 }
 
 describe('crashed screen', () => {
-  it('is reported without the secrets of its address and shows an error message', async () => {
+  it('is reported without the secrets in its URL, and shows an error message', async () => {
     crashWith(new Error('boom'));
     expect(await findErrorReport()).toMatchObject({
       userId: null,

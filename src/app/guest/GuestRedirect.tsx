@@ -23,7 +23,7 @@ async function pickAuthPath(): Promise<string> {
   return startsWithSignUp ? '/sign-up' : '/login';
 }
 
-/** Redirects a guest to the log-in, sign-up or PIN page, and stores the requested address. */
+/** Redirects a guest to the log-in, sign-up or PIN page, and stores the requested URL to return to later. */
 export function GuestRedirect() {
   const [authPath, setAuthPath] = useState<string>();
 

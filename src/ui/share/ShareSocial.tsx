@@ -29,6 +29,7 @@ export const ShareSocial = observer(function ShareSocial({ link, text, title, bu
         outline
         size={SIZE}
         busy={busy}
+        // The link isn't visible, so the user can't copy it by hand if this fails.
         onPress={withCopy(link, undefined, true)}
       />
       {canShare() && (

@@ -22,7 +22,7 @@ async function openHome(email: string) {
 
 const dialogs = ['referralWelcome', 'referralJoinerWelcome'] as const;
 
-/** Returns the dialog that has opened, if any. */
+/** Queues the welcome dialogs, and returns the one that opens, if any. */
 async function findOpenedDialog(): Promise<string | undefined> {
   await startWelcomes();
   await promptOpens(() => !ModalStore.isEveryIdle);
