@@ -74,6 +74,19 @@ it('keeps input that was changed while the message was being sent', async () => 
   expect(NavigationStore.history).toEqual([]);
 });
 
+it('is empty for whoever comes back after leaving while the message was being sent', async () => {
+  await openForm();
+  type('Subject', 'Card declined');
+  type('Message', MESSAGE);
+  sandbox.fault({ path: TICKET, delay: 50 });
+  send();
+  cleanup();
+  act(() => NavigationStore.set('route', '/faqs'));
+  await waitFor(() => expect(ToastStore.hint).toBe('Success.Faqs.sendQuestion'));
+  expect(SupportStore.content).toBe('');
+  expect(NavigationStore.history).toEqual([]);
+});
+
 it('shows no error to the next user', async () => {
   await openForm();
   type('Subject', 'Card declined');

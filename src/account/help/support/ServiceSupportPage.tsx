@@ -46,9 +46,15 @@ async function send() {
   });
   if (!isSent) return false;
   // Keeps the fields if the user has changed them while the message was being sent.
-  if (isOnPage() && SupportStore.subject === subject && SupportStore.content === content) {
-    SupportStore.clear();
-    NavigationStore.returnTo(routeAfterSending());
+  if (SupportStore.subject === subject && SupportStore.content === content) {
+    if (isOnPage()) {
+      SupportStore.clear();
+      NavigationStore.returnTo(routeAfterSending());
+    } else {
+      // The user may have come back to the form, which needs its categories.
+      SupportStore.set('subject', '');
+      SupportStore.set('content', '');
+    }
   }
   return ToastStore.success('Faqs.sendQuestion');
 }
