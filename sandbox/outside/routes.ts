@@ -85,9 +85,7 @@ export const thirdPartyServices = new Hono<Env>()
   })
   .get('/pictures/cat.svg', (c) => c.body(cat, 200, { 'Content-Type': 'image/svg+xml' }))
 
-  /**
-   * Any page outside the app, such as the public web site, an app store or a partner. It shows the address.
-   */
+  /** Any page outside the app, such as the public web site, an app store or a partner. Shows its path. */
   .get('/site/*', (c) => {
     const { pathname, search } = new URL(c.req.url);
     return c.html(html`<!doctype html>

@@ -39,8 +39,8 @@ const GroupSelection = createStore(
     /** The user's group whose renewal is paid by a promotion. It may be another one than the open group. */
     autoPromo: AutoPromoDetails | undefined;
     /**
-     * Incremented when the user returns to the group. Screens then reload the data that isn't part of the
-     * group record.
+     * Incremented when the group's data may be outdated, e.g. when the user returns to it. Screens then
+     * reload what isn't part of the group record.
      */
     visits = 0;
 

@@ -37,8 +37,8 @@ const userInfo = (account: Account) => ({
 });
 
 /**
- * Another user's profile. Trust level and verified data are public, because group pages show them, too; the
- * rest depends on the user's privacy settings.
+ * Another user's profile. The privacy settings hide only the city and the linked accounts. Group pages show
+ * the trust level and the verified phone anyway.
  */
 function publicInfo(account: Account, viewer: Account) {
   const profileHidden = !isVisibleTo(account, 'privacyProfile', viewer);

@@ -80,7 +80,7 @@ export function MicroFrontendRouter({ basename, host, screenAt, children }: Micr
     });
   }, [history, screenAt, showScreen]);
 
-  // Runs after each update by the host.
+  // Runs after each update by the host. Doesn't redirect if the user has navigated on since then.
   useLayoutEffect(() => {
     const { location: currentLocation, action: currentAction } = history;
     const screen = screenAt(currentLocation);

@@ -33,6 +33,7 @@ export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
       const distance = start.x - clientX;
       if (!isDragged()) {
         if (Math.abs(distance) < DRAG_DISTANCE) return;
+        // Disables scroll snapping until the row has stopped.
         element.dataset.drawn = '';
         // Captures the mouse outside the row too, and prevents clicks on the items.
         element.setPointerCapture(pointerId);
