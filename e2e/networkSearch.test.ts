@@ -6,7 +6,7 @@ const visit = useVisit();
 it.each([
   ['a phone', PHONE, 'network-alone'],
   ['a wide screen', DESKTOP, 'network-wide'],
-])('searches once for text typed on %s, and restores it after a reload', async (_what, size, name) => {
+])('searches once for text typed on %s, and restores it after a reload', async (_case, size, name) => {
   const { current: app } = visit;
   await app.page.setViewportSize(size);
   await app.openCase(name);

@@ -111,7 +111,7 @@ describe('every service', () => {
     ['no body', '', 'application/json', '', 400],
     ['another content type', '', 'text/plain', '{"column":"a"}', 415],
     ['what the service accepts', '', 'application/json', '{"column":"a"}', 200],
-  ])('answers a request with %s', async (_what, query, type, body, status) => {
+  ])('answers a request with %s', async (_case, query, type, body, status) => {
     const headers = { 'Content-Type': type, Authorization: `Bearer ${issueToken(200101)}` };
     const path = `/mv-ums/ums/updateFunnel${query}`;
     expect((await send(path, { method: 'POST', headers, body })).status).toBe(status);

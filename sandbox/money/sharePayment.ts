@@ -62,7 +62,7 @@ function processPayment(request: PayRequest): void {
   const { waits, refusal, asksBank } = request.course;
   if (request.status !== 'SUBMITTED' || waits) return;
   if (refusal) fail(request, refusal);
-  else if (asksBank && isShareDue(findAccount(request.accountId), findGroup(request.groupId))) {
+  else if (asksBank && isPaymentAllowed(findAccount(request.accountId), findGroup(request.groupId))) {
     request.status = 'REQUIRES_ACTION';
     request.clientSecret = `pi_${randomUUID()}_secret_${randomUUID()}`;
   } else receivePayment(request);
@@ -97,22 +97,22 @@ export function confirmPayment(request: PayRequest): void {
 function receivePayment(request: PayRequest): void {
   const account = findAccount(request.accountId);
   const group = findGroup(request.groupId);
-  if (!isShareDue(account, group)) {
+  if (!isPaymentAllowed(account, group)) {
     fail(request, 'payment_not_allowed');
     return;
   }
-  const { tokens, ...price } = priceShare(account, group);
-  const tagOf = (part: string) => tokens.find(({ discountOn }) => discountOn === part)?.promoTag ?? null;
+  const { tokens, ...priceDetails } = priceShare(account, group);
+  const promoTagOf = (part: string) => tokens.find(({ discountOn }) => discountOn === part)?.promoTag ?? null;
   recordTransaction<Charge>({
     kind: 'charge',
     accountId: account.id,
     groupId: group.id,
     ownerId: group.ownerId,
-    amount: totalOf({ ...price, tokens }),
+    amount: totalOf({ ...priceDetails, tokens }),
     currency: group.currency,
-    ...price,
-    promoTag: tagOf('AMOUNT'),
-    promoTagFee: tagOf('FEE'),
+    ...priceDetails,
+    promoTag: promoTagOf('AMOUNT'),
+    promoTagFee: promoTagOf('FEE'),
     idempotencyId: request.idempotencyId,
     last4: request.last4,
     refund: null,
@@ -125,7 +125,7 @@ function receivePayment(request: PayRequest): void {
 }
 
 /** Returns false if another payment was faster, or another person took the last slot. */
-function isShareDue(account: Account, group: Group): boolean {
+function isPaymentAllowed(account: Account, group: Group): boolean {
   try {
     assertMayPay(account, group);
     return true;

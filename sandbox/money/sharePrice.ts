@@ -31,12 +31,12 @@ export function priceShare(person: Pick<Account, 'id'>, group: Group): SharePric
   const feeToken = fee ? tokens.find(({ discountOn }) => discountOn === 'FEE') : undefined;
 
   const choices = [[priceToken, feeToken], [priceToken], [undefined, feeToken], []].map(
-    ([first, second]) => ({
+    ([chosenPriceToken, chosenFeeToken]) => ({
       price,
       fee,
-      discount: first ? Math.min(price, centsOf(first.amount)) : 0,
-      feeDiscount: second ? Math.min(fee, centsOf(second.amount)) : 0,
-      tokens: [first, second].filter((one) => one !== undefined),
+      discount: chosenPriceToken ? Math.min(price, centsOf(chosenPriceToken.amount)) : 0,
+      feeDiscount: chosenFeeToken ? Math.min(fee, centsOf(chosenFeeToken.amount)) : 0,
+      tokens: [chosenPriceToken, chosenFeeToken].filter((one) => one !== undefined),
     }),
   );
   const canBeCharged = (choice: SharePrice) => totalOf(choice) === 0 || totalOf(choice) >= MIN_CHARGE;

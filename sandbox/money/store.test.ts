@@ -8,7 +8,7 @@ import { issueToken } from '../tokens.ts';
 import { balanceOf } from './wallet.ts';
 
 const SHOPPER = 200_161;
-const WAITING = 200_165;
+const WAITING_SHOPPER = 200_165;
 const STORE = '/mv-billing/billing/store';
 
 const app = createSandbox();
@@ -36,7 +36,7 @@ it('creates one order per uuid, and none for a feature that is active or already
   expect(await buy(SHOPPER, { uuid: 'another-order-of-mine' })).toMatchObject({
     code: 'FEATURE_ALREADY_ACTIVE',
   });
-  expect(await buy(WAITING)).toMatchObject({ code: 'ORDER_IN_PROCESS' });
+  expect(await buy(WAITING_SHOPPER)).toMatchObject({ code: 'ORDER_IN_PROCESS' });
   expect(
     state.ledger.filter(({ accountId, kind }) => accountId === SHOPPER && kind === 'order'),
   ).toHaveLength(1);
@@ -59,7 +59,7 @@ it('refuses an outdated price and orders above the wallet balance', async () => 
 it('hides the orders of other users', async () => {
   const path = `${STORE}/checkOrderStatus?uuid=${WAITING_ORDER}`;
   expect(await request(SHOPPER, path)).toEqual({ status: 'INVALID' });
-  expect(await request(WAITING, path)).toMatchObject({ status: 'IN_PROCESS', name: 'NO_FEE' });
+  expect(await request(WAITING_SHOPPER, path)).toMatchObject({ status: 'IN_PROCESS', name: 'NO_FEE' });
 });
 
 it('enables a feature until its period ends', async () => {

@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 import type { Env } from '../http.ts';
 import { refuse } from '../refuse.ts';
 import { banksOf } from '../seeds/banks.ts';
-import { importCourses } from '../seeds/proofs.ts';
+import { importResults } from '../seeds/proofs.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
 
@@ -35,14 +35,14 @@ export const bank = new Hono<Env>()
   </style>
   <h1>${name}</h1>
   <p>May Mivelo read the transactions of your account for 90 days?</p>
-  ${importCourses.map((course) => html`<button value="${course}">${optionLabels[course]}</button>`)}
+  ${importResults.map((importResult) => html`<button value="${importResult}">${optionLabels[importResult]}</button>`)}
   <button value="">Refuse</button>
   <script>
     // Adds no history entry: in a frame on top of the app, it would intercept back navigation.
     for (const button of document.querySelectorAll('button')) {
       button.onclick = async () => {
-        const answer = await fetch(location.href, { method: 'POST', body: new URLSearchParams({ course: button.value }) });
-        location.replace(await answer.text());
+        const response = await fetch(location.href, { method: 'POST', body: new URLSearchParams({ importResult: button.value }) });
+        location.replace(await response.text());
       };
     }
   </script>
@@ -51,11 +51,11 @@ export const bank = new Hono<Env>()
 
   .post('/:ref', async (c) => {
     const connection = findConnection(c);
-    const { course } = await c.req.parseBody();
-    const selectedCourse = importCourses.find((one) => one === course);
+    const { importResult } = await c.req.parseBody();
+    const selectedResult = importResults.find((one) => one === importResult);
     const returnUrl = new URL(connection.redirectUrl);
     returnUrl.searchParams.set('ref', connection.ref);
-    if (selectedCourse) connection.course = selectedCourse;
+    if (selectedResult) connection.importResult = selectedResult;
     else {
       returnUrl.searchParams.set('error', 'UserCancelledSession');
       returnUrl.searchParams.set('details', 'The user has refused.');

@@ -8,7 +8,7 @@ import { images } from './images/routes.ts';
 import { paymentProvider } from './payment.ts';
 import { receipts } from './receipts.ts';
 import referralFilm from './referral.mp4?inline';
-import accounts from './scripts/accounts.js?raw';
+import accountPicker from './scripts/accounts.js?raw';
 import affiliate from './scripts/affiliate.js?raw';
 import apple from './scripts/apple.js?raw';
 import captcha from './scripts/captcha.js?raw';
@@ -20,13 +20,13 @@ import paymentErrors from './scripts/payment-errors.js?raw';
 import paymentFields from './scripts/payment-fields.js?raw';
 import places from './scripts/places.js?raw';
 import push from './scripts/push.js?raw';
-import pushLine from './scripts/push-line.js?raw';
+import pushConnection from './scripts/push-line.js?raw';
 import pushWorker from './scripts/push-worker.js?raw';
 import recorder from './scripts/recorder.js?raw';
 import referralWidget from './scripts/referral-widget.js?raw';
 import siteTag from './scripts/site-tag.js?raw';
 import supportChat from './scripts/support-chat.js?raw';
-import tell from './scripts/tell.js?raw';
+import tellSandbox from './scripts/tell.js?raw';
 import { sendFilm } from './sendFilm.ts';
 
 const ONE_PIXEL = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
@@ -52,22 +52,22 @@ export const thirdPartyServices = new Hono<Env>()
   )
   /** The app detects ad blockers by loading this script. A fault on this path simulates an ad blocker. */
   .get('/ads/banner.js', script(''))
-  .get('/referral-widget.js', script(tell, referralWidget))
+  .get('/referral-widget.js', script(tellSandbox, referralWidget))
   .get('/affiliate.js', script(affiliate))
   .get('/support-chat.js', script(supportChat))
-  .get('/push.js', script(tell, pushLine, push))
+  .get('/push.js', script(tellSandbox, pushConnection, push))
   .get('/push-worker.js', script(pushWorker))
-  .get('/site-tag.js', script(tell, siteTag))
-  .get('/recorder.js', script(tell, recorder))
+  .get('/site-tag.js', script(tellSandbox, siteTag))
+  .get('/recorder.js', script(tellSandbox, recorder))
   .get('/captcha.js', script(captcha))
   .get('/places.js', script(places))
   .get('/payment.js', script(paymentErrors, paymentFields, paymentBank, payment))
   .route('/payment', paymentProvider)
   .route('/receipts', receipts)
   .route('/bank', bank)
-  .get('/google.js', script(accounts, google))
-  .get('/facebook.js', script(accounts, facebook))
-  .get('/apple.js', script(accounts, apple))
+  .get('/google.js', script(accountPicker, google))
+  .get('/facebook.js', script(accountPicker, facebook))
+  .get('/apple.js', script(accountPicker, apple))
 
   .get('/people/:provider', (c) => {
     const people = state.socialPeople.filter(({ provider }) => provider === c.req.param('provider'));

@@ -21,8 +21,8 @@ export interface BankTransaction {
 }
 
 /** Results of importing the transactions of an account. An "ENDLESS" import never completes. */
-export const importCourses = ['SUCCESS', 'FAILED', 'NO_TRANSACTIONS', 'ENDLESS'] as const;
-export type ImportCourse = (typeof importCourses)[number];
+export const importResults = ['SUCCESS', 'FAILED', 'NO_TRANSACTIONS', 'ENDLESS'] as const;
+export type ImportResult = (typeof importResults)[number];
 
 /** Request to read a bank account. The bank redirects to the app with `ref`. */
 export interface BankConnection {
@@ -31,7 +31,7 @@ export interface BankConnection {
   bankId: string;
   redirectUrl: string;
   /** Result of the import. Undefined until the user has agreed at the bank. */
-  course?: ImportCourse;
+  importResult?: ImportResult;
   /** Remaining polls until the import completes. Undefined until the import has started. */
   pollsLeft?: number;
   transactions: BankTransaction[];

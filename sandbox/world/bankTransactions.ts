@@ -51,13 +51,13 @@ export const importedTransactions = (account: Account): BankTransaction[] =>
 /** Imports progress with each status request, not with time. */
 export function importStatus(account: Account, ref: unknown): string {
   const connection = findConnection(account, ref);
-  if (!connection.course || connection.pollsLeft === undefined) refuse(404, 'IMPORT_NOT_STARTED');
-  if (connection.pollsLeft > 0 || connection.course === 'ENDLESS') {
+  if (!connection.importResult || connection.pollsLeft === undefined) refuse(404, 'IMPORT_NOT_STARTED');
+  if (connection.pollsLeft > 0 || connection.importResult === 'ENDLESS') {
     connection.pollsLeft -= 1;
     return 'IN_PROGRESS';
   }
-  if (connection.course === 'SUCCESS' && !connection.transactions.length) {
+  if (connection.importResult === 'SUCCESS' && !connection.transactions.length) {
     connection.transactions = transactionsOf(account);
   }
-  return connection.course;
+  return connection.importResult;
 }

@@ -5,10 +5,10 @@ import { state } from '../state.ts';
 
 /** Limits wrong passwords per email address, across all endpoints. */
 export function findByPassword(email: string, password: string): Account | undefined {
-  const kind = `log-in ${email}`;
-  limitAttempts(kind, { allowed: 5, minutes: 15, message: 'TOO_MANY_ATTEMPTS' });
+  const attemptsKey = `log-in ${email}`;
+  limitAttempts(attemptsKey, { allowed: 5, minutes: 15, message: 'TOO_MANY_ATTEMPTS' });
   const account = state.accounts.find((one) => one.email === email);
   if (!account?.passwordHash || !isCorrectPassword(password, account.passwordHash)) return undefined;
-  forgetAttempts(kind);
+  forgetAttempts(attemptsKey);
   return account;
 }

@@ -5,7 +5,7 @@ import { microFrontends } from './hostPage.ts';
 
 type Context = Rolldown.ChunkingContext;
 
-function closureOf(roots: string[], context: Context): Set<string> {
+function collectDependencies(roots: string[], context: Context): Set<string> {
   const modules = new Set<string>();
   const add = (id: string) => {
     if (modules.has(id)) return;
@@ -29,34 +29,35 @@ type Group = (typeof groups)[number];
  * to `start`, because a separate file would cost more than it saves.
  */
 function firstNeededBy(id: string, context: Context): Group | undefined {
-  const closure = (modules: string[]) =>
-    closureOf(
+  const dependenciesOf = (modules: string[]) =>
+    collectDependencies(
       modules.map((module) => `${process.cwd()}/${module}`),
       context,
     );
   neededModules ??= {
-    start: closure(entries),
-    guest: closure(firstScreens.guest.code),
-    user: closure(firstScreens.user.code),
-    wide: closure(firstScreens.wide.code),
-    phone: closure(firstScreens.phone.code),
+    start: dependenciesOf(entries),
+    guest: dependenciesOf(firstScreens.guest.code),
+    user: dependenciesOf(firstScreens.user.code),
+    wide: dependenciesOf(firstScreens.wide.code),
+    phone: dependenciesOf(firstScreens.phone.code),
   };
   if (neededModules.start.has(id)) return 'start';
-  const isPhones = neededModules.phone.has(id);
-  const isWide = neededModules.wide.has(id);
-  const isUsers = neededModules.user.has(id);
-  if (neededModules.guest.has(id)) return isUsers || isPhones || isWide ? 'start' : 'guests';
-  if (isUsers || (isPhones && isWide)) return 'users';
-  if (isPhones) return 'phones';
-  return isWide ? 'wide' : undefined;
+  const isNeededOnPhones = neededModules.phone.has(id);
+  const isNeededOnWideScreens = neededModules.wide.has(id);
+  const isNeededByUsers = neededModules.user.has(id);
+  if (neededModules.guest.has(id))
+    return isNeededByUsers || isNeededOnPhones || isNeededOnWideScreens ? 'start' : 'guests';
+  if (isNeededByUsers || (isNeededOnPhones && isNeededOnWideScreens)) return 'users';
+  if (isNeededOnPhones) return 'phones';
+  return isNeededOnWideScreens ? 'wide' : undefined;
 }
 
 /** Chunk name of a package, such as "package-dayjs". */
-const packageOf = (id: string) =>
+const packageChunkName = (id: string) =>
   `package-${/.*node_modules\/(?:@([^/]+)\/)?([^/]+)/.exec(id)?.slice(1).filter(Boolean).join('-')}`;
 
 /** Chunk name for the texts that a visitor needs first, such as "phone.it". */
-function firstTexts(id: string): string | null {
+function firstTextsChunkName(id: string): string | null {
   for (const [visitor, { texts }] of Object.entries(firstScreens))
     for (const module of texts) {
       const [prefix = '', suffix = ''] = module.split('*');
@@ -82,7 +83,7 @@ let nextModules: [screen: string, needed: Set<string>][] | undefined;
 function nextNeededBy(id: string, context: Context): string | null {
   nextModules ??= Object.entries(nextScreens).map(([screen, module]) => [
     screen,
-    closureOf([`${process.cwd()}/${module}`], context),
+    collectDependencies([`${process.cwd()}/${module}`], context),
   ]);
   return nextModules.find(([, needed]) => needed.has(id))?.[0] ?? null;
 }
@@ -119,7 +120,7 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
       priority: 13 - index,
     }),
   ),
-  { name: firstTexts, debugName: 'first texts', priority: 8 },
+  { name: firstTextsChunkName, debugName: 'first texts', priority: 8 },
   // Separate, so that screens without dates don't load the date library.
   { name: 'dates', test: /\/node_modules\/dayjs\/|\/src\/kit\/MomentStore/, priority: 7 },
   { name: ifNeededNext('parts'), debugName: 'parts', test: isOutsideFeatures, minShareCount: 2, priority: 6 },
@@ -127,7 +128,7 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: nextNeededBy, debugName: 'next', test: isShareable, priority: 4 },
   { name: 'common', test: isShareable, minShareCount: 8, entriesAware: true, priority: 3 },
   { name: 'shared', test: isShareable, minShareCount: 2, entriesAware: true, priority: 2 },
-  { name: packageOf, debugName: 'packages', test: /node_modules/, minShareCount: 2, priority: 1 },
+  { name: packageChunkName, debugName: 'packages', test: /node_modules/, minShareCount: 2, priority: 1 },
 ];
 
 export const GUEST_CHUNKS = /\/(start|guests)-[\w-]+\.js$/;

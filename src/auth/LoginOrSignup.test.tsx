@@ -83,7 +83,7 @@ describe('Logging in by e-mail', () => {
       'Oops something went wrong, please try later',
     ],
     ['no network', { drop: true }, /a connection error/],
-  ])('shows a specific message for %s, and keeps the input', async (_what, fault, message) => {
+  ])('shows a specific message for %s, and keeps the input', async (_case, fault, message) => {
     open('/login');
     sandbox.fault({ path: AUTH, ...fault });
     logIn('Mivelo2026');

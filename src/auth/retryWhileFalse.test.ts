@@ -12,7 +12,7 @@ it.each([
   ['a failure', [failure], failure, 0],
   ['true after three times false', [false, false, false, true], true, 3],
   ['only false', Array(10).fill(false), 0, 10],
-])('handles %s', async (_what, answers, expected, seconds) => {
+])('handles %s', async (_case, answers, expected, seconds) => {
   const start = Date.now();
   const load = vi.fn(async () => answers[load.mock.calls.length - 1]);
   const result = retryWhileFalse(load);

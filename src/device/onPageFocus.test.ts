@@ -23,7 +23,7 @@ it('notifies once when the tab becomes visible', () => {
 it.each([
   ['another window', false, 1],
   ['a frame of the page', true, 0],
-])('after focus moved to %s (document.hasFocus() is %s), notifies %d times', (_what, hasFocus, times) => {
+])('after focus moved to %s (document.hasFocus() is %s), notifies %d times', (_case, hasFocus, times) => {
   vi.spyOn(document, 'hasFocus').mockReturnValue(hasFocus);
   dispatch(window, 'blur');
   dispatch(window, 'focus');

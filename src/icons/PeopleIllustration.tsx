@@ -22,13 +22,13 @@ const looks = {
 
 /** Members of a group, with its owner or a new member in front. */
 export function PeopleIllustration({
-  leading = 'joiner',
+  leading: frontPerson = 'joiner',
   size = 93,
 }: {
   leading?: keyof typeof looks;
   size?: number;
 }) {
-  const { front, extra } = looks[leading];
+  const { front, extra } = looks[frontPerson];
   return (
     <svg width={size} height={size} viewBox="0 0 96 96" fill="none" aria-hidden="true">
       <circle cx="48" cy="48" r="46" fill="#eae8fe" />

@@ -183,7 +183,7 @@ describe('A tracked request', () => {
   it.each([
     ['the store was reset', (store: CardStore) => store.reset()],
     ['the user signed out', resetSignedInStores],
-  ])('is ignored after %s', async (_what, leave) => {
+  ])('is ignored after %s', async (_case, leave) => {
     const store = createInstance(CardStore);
     const card = deferred<Card | Error>();
     const request = store.getCard(card.promise);

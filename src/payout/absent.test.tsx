@@ -22,7 +22,7 @@ it.each([
   ['no-bank', 'personal details', 'v2/getPersonalDetails', `${VERIFICATION}/edit/bank-account`, 'Save'],
 ])(
   'opens for %s@mivelo.test although the service returns no %s (%s, %s)',
-  async (userName, _what, apiPath, pagePath, text) => {
+  async (userName, _case, apiPath, pagePath, text) => {
     await sandbox.signIn(`${userName}@mivelo.test`);
     sandbox.fault({ path: `/mv-financial/financial/${apiPath}`, status: 200, body: null, times: 9 });
     const page = pagePath === '/payout' ? <PayoutPage /> : <VerificationFlow base={VERIFICATION} />;

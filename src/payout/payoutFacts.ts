@@ -67,9 +67,9 @@ export const termsOf = (
   details: { earlier },
 });
 
-const agreementOn = ({ bankAccount, balance, feeDetails, earlier, matter }: PayoutFacts) =>
+const agreementKeyOf = ({ bankAccount, balance, feeDetails, earlier, matter }: PayoutFacts) =>
   JSON.stringify([bankAccount, balance.availableBalance, feeDetails, earlier, matter]);
 
 /** Whether everything that the user has agreed to is unchanged. */
 export const isSameAgreement = (one: PayoutFacts, other: PayoutFacts): boolean =>
-  agreementOn(one) === agreementOn(other);
+  agreementKeyOf(one) === agreementKeyOf(other);

@@ -31,9 +31,12 @@ export async function fetchRelation(userId: number | string): Promise<Relation> 
  * Checks after a failed response whether a contact request was accepted or declined as the user wanted,
  * possibly on another device.
  */
-export async function isRequestAnswered(isAccepted: boolean, userId: number | string): Promise<boolean> {
+export async function hasExpectedRelation(
+  shouldBeAccepted: boolean,
+  userId: number | string,
+): Promise<boolean> {
   const { status } = await fetchRelation(userId);
-  return isAccepted ? status === 'connected' : status !== 'pending' && status !== 'connected';
+  return shouldBeAccepted ? status === 'connected' : status !== 'pending' && status !== 'connected';
 }
 
 /** Reloads the data that depends on a relation, except the lists of contacts. */

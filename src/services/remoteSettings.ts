@@ -6,7 +6,7 @@ type Source = Configurations | null | undefined;
 const isFilled = (value: unknown): boolean => value !== undefined && value !== null && value !== '';
 
 /** Whether a value is a list or a record like the fallback. For other fallbacks, any value is accepted. */
-function isLike(value: unknown, fallback: unknown): boolean {
+function hasShapeOf(value: unknown, fallback: unknown): boolean {
   if (typeof fallback !== 'object' || fallback === null) return true;
   return typeof value === 'object' && value !== null && Array.isArray(value) === Array.isArray(fallback);
 }
@@ -24,7 +24,7 @@ function json<T>(source: Source, key: string, fallback: T): T | undefined {
   if (!source) return undefined;
   try {
     const value: unknown = dropNulls(JSON.parse(source[key] ?? ''));
-    return isLike(value, fallback) ? (value as T) : fallback;
+    return hasShapeOf(value, fallback) ? (value as T) : fallback;
   } catch {
     return fallback;
   }

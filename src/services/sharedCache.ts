@@ -6,7 +6,7 @@ type Path = string;
 
 interface SharedData {
   data: unknown;
-  since: number;
+  cachedAt: number;
   /** Reloads the data in the store that shared it. Resolves with whether that worked. */
   reload: () => Promise<boolean | undefined>;
   /** Out of date after a change, until the store has reloaded the data. */
@@ -38,7 +38,7 @@ session.onChange(() => {
  * it again. When the data is out of date, `reload` is called.
  */
 export function cacheForHooks(path: Path, data: unknown, reload: SharedData['reload']): void {
-  entries.set(path, { data, since: Date.now(), reload });
+  entries.set(path, { data, cachedAt: Date.now(), reload });
   for (const { take } of listeners) take?.(path, data);
   const changedAt = invalidatedAt.get(path) ?? 0;
   invalidatedAt.delete(path);
@@ -71,8 +71,8 @@ export function invalidate(...paths: Path[]): void {
 /** Data that stores have shared, for the caches of the data hooks. */
 export const sharedCache = {
   get(path: Path): SharedData | undefined {
-    const data = entries.get(path);
-    return data?.isStale ? undefined : data;
+    const entry = entries.get(path);
+    return entry?.isStale ? undefined : entry;
   },
   /**
    * Whether data was invalidated since a point in time. Always false for data of a store, as the store passes

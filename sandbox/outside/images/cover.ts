@@ -27,10 +27,10 @@ const besidePhoto = `.drawing { transform: translate(54%, 6%) scale(.58) }
  * WebKit treats an SVG without a size as 2:1 and crops it to its element. This media query detects that, so
  * that the drawing moves into the visible part.
  */
-const cropped = '(min-aspect-ratio: 39/20) and (max-aspect-ratio: 41/20)';
-const besidePhotoCropped = `@media ${cropped} and (max-height: 80px) { .drawing { transform: translate(15%, 15%) scale(.7) } }
-@media ${cropped} and (min-height: 95px) { .drawing { transform: translate(65%, 4%) scale(.36) } }
-@media ${cropped} and (min-height: 170px) { .drawing { transform: translate(57%, 17%) scale(.34) } }`;
+const croppedCondition = '(min-aspect-ratio: 39/20) and (max-aspect-ratio: 41/20)';
+const besidePhotoCropped = `@media ${croppedCondition} and (max-height: 80px) { .drawing { transform: translate(15%, 15%) scale(.7) } }
+@media ${croppedCondition} and (min-height: 95px) { .drawing { transform: translate(65%, 4%) scale(.36) } }
+@media ${croppedCondition} and (min-height: 170px) { .drawing { transform: translate(57%, 17%) scale(.34) } }`;
 
 /**
  * Tile of a service. From a height of 76 px, it has a name and a bright background. The name is at the
@@ -55,7 +55,7 @@ ${besidePhotoCropped}`,
   scene: `${besidePhoto}
 @media (max-aspect-ratio: 8/5) { .drawing { transform: translate(17%, 8%) scale(.66) } }
 ${besidePhotoCropped}
-@media ${cropped} and (min-height: 190px) { .drawing { transform: translate(23%, 16%) scale(.54) } }`,
+@media ${croppedCondition} and (min-height: 190px) { .drawing { transform: translate(23%, 16%) scale(.54) } }`,
   tile,
 };
 
@@ -74,9 +74,9 @@ ${foreground}
 
 /** Image of a service, such as "netflix", or one of its covers, such as "netflix-2". */
 export function drawCover(name: string, format: 'cover' | 'tile', category?: string): string {
-  const [tag = name, number = 0] = name.split(/-(?=\d+$)/);
+  const [tag = name, coverNumber = 0] = name.split(/-(?=\d+$)/);
   const [drawing, background, accent] = serviceStyleOf(tag, category);
-  const pattern = patterns[Number(number) % patterns.length] as string;
+  const pattern = patterns[Number(coverNumber) % patterns.length] as string;
   const foreground = drawingAt(drawing, format, accent, background);
   return fullSizeSvg(
     background,

@@ -35,7 +35,7 @@ export const bankConnections = new Hono<Env>()
 
   .post('/nordigen/startImportTransactions/:ref', signedIn, (c) => {
     const connection = findConnection(c.var.account, c.req.param('ref'));
-    if (!connection.course) refuse(400, 'NOT_AUTHORISED_BY_BANK');
+    if (!connection.importResult) refuse(400, 'NOT_AUTHORISED_BY_BANK');
     if (connection.pollsLeft !== undefined) refuse(409, 'ALREADY_STARTED');
     connection.pollsLeft = IMPORT_POLLS;
     return emptyResponse(c);

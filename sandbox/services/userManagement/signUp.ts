@@ -28,7 +28,7 @@ interface SignUp {
   credentials: { provider?: string; token?: string; username?: string; password?: string };
 }
 
-type Residence = Partial<Pick<SignUp, 'birthday' | 'country3' | 'state' | 'city' | 'promoCode'>>;
+type RegistrationDetails = Partial<Pick<SignUp, 'birthday' | 'country3' | 'state' | 'city' | 'promoCode'>>;
 
 function isAdult(birthday: string): boolean {
   const eighteenth = new Date(birthday);
@@ -37,7 +37,7 @@ function isAdult(birthday: string): boolean {
 }
 
 /** Refuses minors, and countries where the app isn't available. */
-function assertApplicable({ birthday, country3 }: Residence): void {
+function assertApplicable({ birthday, country3 }: RegistrationDetails): void {
   if (country3 && !state.activeCountries.some(({ code }) => code === country3)) {
     refuse(400, 'Country not applicable');
   }
@@ -94,7 +94,7 @@ export const signUp = new Hono<Env>()
   .post('/user/completeRegistration', signedIn, (c) => {
     const { account } = c.var;
     if (account.registrationCompleted) refuse(400, 'Complete registration already done!');
-    const input = fieldsOf<Residence>(c.var.body);
+    const input = fieldsOf<RegistrationDetails>(c.var.body);
     assertApplicable(input);
     const birthday = input.birthday ?? account.birthday;
     const country = input.country3 ?? account.country;

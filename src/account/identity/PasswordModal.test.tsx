@@ -13,7 +13,7 @@ const sandbox = useSandbox();
 it.each([
   ['signs the user out once the mail is sent', false],
   ['keeps the user signed in if the dialog has been closed', true],
-])('%s', async (_what, isClosed) => {
+])('%s', async (_case, isClosed) => {
   await LanguageStore.init('en');
   ToastStore.reset();
   const token = await sandbox.signIn('visitor@mivelo.test');

@@ -87,7 +87,7 @@ it('warns that a balance too small to withdraw will be lost', async () => {
 it.each([
   ['the wallet', BALANCE],
   ['the payouts', HISTORY],
-])('sends no code when %s can’t be loaded, and one at the next attempt', async (_what, path) => {
+])('sends no code when %s can’t be loaded, and one at the next attempt', async (_case, path) => {
   await openDeletionDialog('prover@mivelo.test');
   sandbox.fault({ path, status: 503 });
   await confirm();
@@ -167,7 +167,7 @@ it.each([
 it.each([
   ['is lost', { lose: true }],
   ['belongs to a repeated request', { twice: true }],
-])('signs out when the response to the deletion %s', async (_what, fault) => {
+])('signs out when the response to the deletion %s', async (_case, fault) => {
   await openDeletionDialog('prover@mivelo.test');
   await confirm();
   sandbox.fault({ path: VERIFY, ...fault });

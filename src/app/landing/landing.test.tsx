@@ -295,7 +295,7 @@ describe.each([
       ['down for a moment', { status: 503, times: 2 }],
     ])(
       'the PIN page opens later when the service is %s, and leads back to the previous page',
-      async (_what, fault) => {
+      async (_case, fault) => {
         sandbox.fault({ path: '/mv-ums/ums/device/isDeviceRegistered', ...fault });
         open('/post/12');
         await logIn();

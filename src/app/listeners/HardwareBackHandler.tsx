@@ -13,8 +13,8 @@ export function HardwareBackHandler() {
   const { pathname } = useLocation();
 
   const goBack = useEffectEvent(({ canGoBack }: BackButtonListenerEvent) => {
-    const isFirst = !canGoBack || HOME_PATHS.includes(pathname);
-    if (isFirst && !hasBackHandler()) void NativeApp.exitApp();
+    const isFirstPage = !canGoBack || HOME_PATHS.includes(pathname);
+    if (isFirstPage && !hasBackHandler()) void NativeApp.exitApp();
     // The router's `navigate(-1)` would leave the page instead of closing its dialogs.
     else window.history.go(-1);
   });

@@ -72,7 +72,7 @@ describe('deep link', () => {
   it.each([
     ['set a new password', 'reset-password?email=a&token'],
     ['verified an e-mail address', 'verify-email?email=a&verify_token'],
-  ])('is ignored once it has %s, as Android opens it again when the app restarts', async (_what, link) => {
+  ])('is ignored once it has %s, as Android opens it again when the app restarts', async (_case, link) => {
     await openAt('/login');
     usedLink.store('used+token');
     usedLink.store('of a newer link');

@@ -81,7 +81,7 @@ const rowWithPixel = (path: string): RouteRow => ({ path, pixelName: 'page-view-
 it.each([
   ['each page, even with the same event name', [rowWithPixel('/first'), rowWithPixel('/second')], [{}, {}]],
   ['a page only once if just its parameters change', [rowWithPixel('/:id')], [{ id: 'first' }]],
-])('sends a page view for %s', async (_what, rows, views) => {
+])('sends a page view for %s', async (_case, rows, views) => {
   const pageViews: unknown[] = [];
   const recordPixel = (event: Event) => pageViews.push((event as CustomEvent).detail.data);
   window.addEventListener('pixel', recordPixel);

@@ -19,7 +19,7 @@ it.each([
     () => ToastStore.success('VerifyEmail.success'),
     'Success.VerifyEmail.success',
   ],
-])('%s', (_what, showMessage, hint) => {
+])('%s', (_case, showMessage, hint) => {
   showMessage();
   const { currentUrl } = renderInRouter(
     '/home/full',

@@ -96,7 +96,7 @@ it.each([
   ['the fee waiver has ended', loseFeatures, TOTAL_CHANGED],
   ['the price has risen', raisePrice, TOTAL_CHANGED],
   ['the card has been replaced', replaceCard, 'Info.PostPayment.cardChanged'],
-])("doesn't pay when %s, and updates the page", async (_what, change, hint) => {
+])("doesn't pay when %s, and updates the page", async (_case, change, hint) => {
   grantFeature(userId, 'NO_FEE');
   await openPayment();
   const initialPage = [await centsOnButton(), CardStore.face];

@@ -32,11 +32,11 @@ const showFirstPaymentSteps = ({ group }: SharePayment, images?: readonly ReactN
     },
   });
 
-const showRenewed = ({ title, admin }: SharePayment) =>
+const showRenewalMessage = ({ title, admin }: SharePayment) =>
   ModalStore.setStandard('RenewSentModal', { inject: { description: [title, admin] } });
 
 /** Without a `reason`, the payment wasn't found, so the message doesn't say whether the user was charged. */
-const showRefused = (reason: string | undefined, { group, title }: SharePayment) =>
+const showRefusalMessage = (reason: string | undefined, { group, title }: SharePayment) =>
   ModalStore.setStandard('ShareRefusedModal', {
     ...(!reason && { title: 'titleUnknown', description: 'unknown' }),
     inject: { description: reason ? [reason, title] : [title] },
@@ -83,8 +83,8 @@ export async function notifyShareResult(
   const showMessage = () => {
     // Close the toast that says that the outcome is unknown.
     ToastStore.kill();
-    if (message) showRefused(result === NOT_FOUND ? undefined : message, payment);
-    else if (isRenewal) showRenewed(payment);
+    if (message) showRefusalMessage(result === NOT_FOUND ? undefined : message, payment);
+    else if (isRenewal) showRenewalMessage(payment);
     else showFirstPaymentSteps(payment, illustrations?.shareImages);
   };
   // If another dialog is open, show the message after it.

@@ -149,7 +149,7 @@ describe('credentials of a group', () => {
   it.each([
     ['fails', { status: 400 }],
     ['is empty', { body: '' }],
-  ])('don’t count as missing if the response %s', async (_what, fault) => {
+  ])('don’t count as missing if the response %s', async (_case, fault) => {
     await openAs('owner', vaultEmpty);
     sandbox.fault({ path: `${SECRETS_PATH}/sharingPostHasSecret/${vaultEmpty}`, times: 2, ...fault });
     await CryptoStore.getHasSecret();

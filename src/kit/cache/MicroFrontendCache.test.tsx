@@ -74,7 +74,7 @@ it('loads inside of an outer Suspense boundary', async () => {
 it.each([
   ['the code', [() => invalidate('/getUserInfo'), addToCache]],
   ['the response', [addToCache, () => invalidate('/getUserInfo')]],
-])('repeats a prefetched request when its data have changed before %s arrived', async (_what, steps) => {
+])('repeats a prefetched request when its data have changed before %s arrived', async (_case, steps) => {
   await sandbox.signIn('owner@mivelo.test');
   let respond = (_old: object) => {};
   const response = new Promise<object>((resolve) => {

@@ -40,11 +40,11 @@ function cacheOf(name: string): Cache {
  */
 export function addPrefetched(name: string, { path, fetcher, response, requestedAt }: Prefetch): void {
   const { dedupingInterval = 0 } = cacheDefaults;
-  const responses = sharedCache.hasChanged(path.split('?')[0] ?? path, requestedAt) ? [] : [response];
+  const unusedResponses = sharedCache.hasChanged(path.split('?')[0] ?? path, requestedAt) ? [] : [response];
   requestEntry({
     cache: cacheOf(name),
     key: path,
-    fetcher: (key) => responses.pop() ?? fetcher(key),
+    fetcher: (key) => unusedResponses.pop() ?? fetcher(key),
     dedupingInterval,
   });
 }

@@ -8,7 +8,7 @@ const FRESH_MS = 10_000;
 function settingsFor(key: unknown, dedupingInterval = 0): SWRConfiguration {
   const shared = typeof key === 'string' ? sharedCache.get(key) : undefined;
   if (!shared) return {};
-  const isOld = Date.now() - shared.since > Math.max(FRESH_MS, dedupingInterval);
+  const isOld = Date.now() - shared.cachedAt > Math.max(FRESH_MS, dedupingInterval);
   return { fallbackData: shared.data, ...(!isOld && { revalidateOnMount: false, revalidateIfStale: false }) };
 }
 

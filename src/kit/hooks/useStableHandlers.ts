@@ -7,7 +7,9 @@ type Handlers = Record<string, (...args: any[]) => unknown>;
  * Returns functions that never change but call the latest handlers, so that memoised components don't
  * re-render.
  */
-export function useStableHandlers<Own extends Handlers>(handlers: Own): Own {
+export function useStableHandlers<SpecificHandlers extends Handlers>(
+  handlers: SpecificHandlers,
+): SpecificHandlers {
   const latestHandlers = useRef(handlers);
   useLayoutEffect(() => {
     latestHandlers.current = handlers;
@@ -16,7 +18,7 @@ export function useStableHandlers<Own extends Handlers>(handlers: Own): Own {
     const names = Object.keys(handlers);
     return Object.fromEntries(
       names.map((name) => [name, (...args: unknown[]) => latestHandlers.current[name]?.(...args)]),
-    ) as Own;
+    ) as SpecificHandlers;
   });
   return stableHandlers;
 }

@@ -23,10 +23,10 @@ const GAP = 8;
 function positionBubble(bubble: HTMLElement, trigger: Element) {
   const { left, width, top, bottom } = trigger.getBoundingClientRect();
   const { offsetWidth, offsetHeight } = bubble;
-  const middle = left + width / 2 - offsetWidth / 2;
-  const end = window.innerWidth - offsetWidth - GAP;
+  const centredLeft = left + width / 2 - offsetWidth / 2;
+  const maxLeft = window.innerWidth - offsetWidth - GAP;
   const above = top - offsetHeight - GAP;
-  bubble.style.left = `${Math.max(GAP, Math.min(middle, end))}px`;
+  bubble.style.left = `${Math.max(GAP, Math.min(centredLeft, maxLeft))}px`;
   bubble.style.top = `${above < GAP ? bottom + GAP : above}px`;
 }
 

@@ -26,7 +26,7 @@ it.each([
   ['drops the second click of a double click', 100, 105, droppedEvents],
   ['accepts a click in another position', 100, 160, receivedEvents],
   ['accepts a click after a short delay', 500, 100, receivedEvents],
-])('in a dialog that has just opened, %s', (_what, ms, x, heard) => {
+])('in a dialog that has just opened, %s', (_case, ms, x, heard) => {
   press(document.body, 100);
   // Loading the dialog's code may take a while.
   advanceTime(700);

@@ -23,16 +23,16 @@ const absoluteFormat = new Intl.DateTimeFormat('en-GB', {
 });
 
 /**
- * Formats the elapsed time in its largest unit: "3 hours ago". If that unit is larger than `detail`, returns
- * date and time instead.
+ * Formats the elapsed time in its largest unit: "3 hours ago". If that unit is larger than `largestUnit`,
+ * returns date and time instead.
  */
-export function formatTimeAgo(time: number, language: string, detail: TimeUnit = 'year'): string {
+export function formatTimeAgo(time: number, language: string, largestUnit: TimeUnit = 'year'): string {
   const elapsed = Date.now() - time;
   const unitIndex = units.findIndex(([, length]) => elapsed >= length);
   const [unit, length] = units[unitIndex] ?? [];
   // `elapsed` can be negative, because the clocks of the device and the service may differ.
   if (!unit || !length) return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(0, 'second');
-  if (unitIndex < units.findIndex(([name]) => name === detail))
+  if (unitIndex < units.findIndex(([name]) => name === largestUnit))
     return absoluteFormat.format(time).replace(',', '');
   return new Intl.RelativeTimeFormat(language).format(-Math.floor(elapsed / length), unit);
 }

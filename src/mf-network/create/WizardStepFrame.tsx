@@ -47,7 +47,7 @@ function useWizardData(route: string) {
   const hasFreeMonths = useHasFreeMonths(service);
 
   useLayoutEffect(() => {
-    wizard.setApiData({ route, plans, services, hasPhone, proofs: proofsVariant, hasFreeMonths });
+    wizard.setApiData({ route, plans, services, hasPhone, proofsVariant, hasFreeMonths });
   }, [wizard, route, plans, services, hasPhone, proofsVariant, hasFreeMonths]);
 
   const trackOpening = useEffectEvent(() => {

@@ -17,7 +17,7 @@ async function createWizard(route: string, overrides: Partial<WizardData> = {}) 
     plans: await fetchNetwork<ServicePlan[]>(`/sharingServices/plans?tag=${route}&onlyActivable=true`),
     services: await fetchNetwork<SharingService[]>('/carousel/getServices'),
     hasPhone: true,
-    proofs: 'A',
+    proofsVariant: 'A',
     hasFreeMonths: false,
     ...overrides,
   });

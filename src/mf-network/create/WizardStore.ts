@@ -14,7 +14,7 @@ export interface WizardData {
   services: readonly SharingService[];
   hasPhone: boolean;
   /** Variant of the experiment on proofs of subscription. */
-  proofs: string | undefined;
+  proofsVariant: string | undefined;
   /** A promotion pays the owner's share, provided that all slots are offered publicly. */
   hasFreeMonths: boolean | undefined;
 }
@@ -31,14 +31,14 @@ export class WizardStore extends BaseStore {
 
   constructor(
     readonly steps: readonly WizardStep[],
-    private readonly start: Draft = {},
+    private readonly initialDraft: Draft = {},
   ) {
     super();
   }
 
   override factory() {
     this.apiData = undefined;
-    this.draft = { ...this.start };
+    this.draft = { ...this.initialDraft };
     this.isMessageOpen = false;
   }
 

@@ -51,7 +51,7 @@ export const wizardSteps: readonly WizardStep[] = [
   {
     name: 'proof',
     body: PaymentProof,
-    isNeeded: ({ apiData }) => Boolean(apiData?.proofs && apiData.proofs !== 'A'),
+    isNeeded: ({ apiData }) => Boolean(apiData?.proofsVariant && apiData.proofsVariant !== 'A'),
     noBack: true,
   },
   {

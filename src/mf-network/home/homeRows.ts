@@ -21,7 +21,7 @@ export const homeRows = {
 const { byLikes, byFriends, newest } = homeRows;
 
 /** Preloads the covers of the first visible cards: they are the page's largest content. */
-async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<ApplicationSettings>) {
+async function preloadCovers(row: Promise<SharingPostHit[]>, settings: Promise<ApplicationSettings>) {
   const [posts, { mobileBandwidthSavings }] = await Promise.all([row, settings]);
   if (mobileBandwidthSavings) return;
   for (const { imagePath } of posts.slice(0, visibleCardCount())) {
@@ -33,7 +33,7 @@ async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<App
 export function prefetchHome() {
   const rows = [byLikes, byFriends, newest].map((row) => prefetch<SharingPostHit[]>(rowPath(row), fetchHits));
   const settings = prefetch<ApplicationSettings>('/getApplicationSettings', fetchUms);
-  for (const { response } of rows) fetchCovers(response, settings.response).catch(() => undefined);
+  for (const { response } of rows) preloadCovers(response, settings.response).catch(() => undefined);
   return [
     ...rows,
     settings,

@@ -63,7 +63,7 @@ export default observer(function SearchPage() {
         !isWide && (
           <>
             {isPublic && <TopPublicBar />}
-            {hasTabs && <SearchTabs typed={typed} />}
+            {hasTabs && <SearchTabs searchText={typed} />}
             {serviceCard}
           </>
         )

@@ -11,16 +11,18 @@ export const tabOf = (pathname: string): SearchTab =>
 
 interface SearchTabsProps {
   /** Text in the search field. Other parameters are dropped when the tab changes. */
-  typed: string;
+  searchText: string;
 }
 
-export function SearchTabs({ typed }: SearchTabsProps) {
+export function SearchTabs({ searchText }: SearchTabsProps) {
   const { t } = useSearchTexts();
   const navigate = useNavigate();
   return (
     <TabStrip
       open={tabOf(useLocation().pathname)}
-      onPress={(tab) => void navigate(withQueryParams(`/search/${tab}`, { q: typed }), { replace: true })}
+      onPress={(tab) =>
+        void navigate(withQueryParams(`/search/${tab}`, { q: searchText }), { replace: true })
+      }
       tabs={TABS.map((key) => ({ key, title: t(`SearchTabs.${key}`) }))}
     />
   );

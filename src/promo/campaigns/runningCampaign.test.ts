@@ -11,7 +11,7 @@ it.each([
   ['has no links', { active: true, amount: '1 M' }, undefined],
   ['leads to a script', { active: true, amount: '1 M', links: { en: 'javascript:alert(1)' } }, undefined],
   ['is invalid JSON', '{', undefined],
-])('returns only active and valid campaigns: a campaign that %s', (_what, setting, link) => {
+])('returns only active and valid campaigns: a campaign that %s', (_case, setting, link) => {
   const text = typeof setting === 'string' ? setting : JSON.stringify(setting);
   UserStore.set('configurations', { 'frontEnd.crowdfunding.banners': text });
   expect(runningCampaign()?.link).toBe(link);

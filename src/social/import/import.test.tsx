@@ -160,7 +160,7 @@ it.each([
     'Error.SocialMergeErrors.importContact',
   ],
   ['the phone denies access', 'Find friends in your Contacts', '', 'denied', ''],
-])('stays on the page and shows the right message if %s', async (_what, button, account, fault, hint) => {
+])('stays on the page and shows the right message if %s', async (_case, button, account, fault, hint) => {
   if (fault === 'denied') sandboxPhone.change({ contacts: 'denied' });
   else if (Object.keys(fault).length)
     sandbox.fault({ path: `${UMS}/v2/findGoogleContacts`, ...Object(fault) });

@@ -2,7 +2,7 @@ import { urlPath } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';
-import { fetchRelation, isRequestAnswered } from '@/services/relations';
+import { fetchRelation, hasExpectedRelation } from '@/services/relations';
 import type { ContactListName } from './ContactItem';
 
 export interface DeclineOptions {
@@ -51,6 +51,6 @@ export function declineRequest({ userId, requestId, list, kind }: DeclineOptions
     isReceived
       ? umsClient.post('/social/acceptRelationRequest', { requestId, accepted: false })
       : remove(urlPath`social/deleteContactRequest/${userId}`),
-    () => isRequestAnswered(false, userId),
+    () => hasExpectedRelation(false, userId),
   );
 }

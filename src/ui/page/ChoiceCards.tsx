@@ -24,14 +24,14 @@ const optionStyles = {
 } as const;
 
 function ChoiceCard({ option, title, description, button, onPress, film }: Choice & { option: StartOption }) {
-  const { leading, ...buttonProps } = optionStyles[option];
+  const { leading: frontPerson, ...buttonProps } = optionStyles[option];
   const choose = () => {
     onPress?.();
     return startAs(option);
   };
   return (
     <section className="ChoiceCard">
-      <PeopleIllustration leading={leading} />
+      <PeopleIllustration leading={frontPerson} />
       <h2>
         <Text id={title} />
       </h2>

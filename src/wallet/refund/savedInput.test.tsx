@@ -22,7 +22,7 @@ const renderReasonFor = (walletActivityId: number) => {
 it.each([
   ['a message to the owner', renderAlertTo],
   ['a refund reason', renderReasonFor],
-])('keeps %s for its own group or payment only', (_what, open) => {
+])('keeps %s for its own group or payment only', (_case, open) => {
   const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
   const first = open(1);
   fireEvent.change(field(), { target: { value: 'The password is wrong' } });

@@ -3,7 +3,7 @@ import { pageStorage } from '@/device/pageStorage';
 const STORAGE_KEY = 'isFocused';
 
 const [navigation] = performance.getEntriesByType('navigation');
-let isInterrupted = Object(navigation).type === 'reload' && pageStorage.get(STORAGE_KEY) === 'true';
+let shouldRestoreFocus = Object(navigation).type === 'reload' && pageStorage.get(STORAGE_KEY) === 'true';
 
 /**
  * Restores the focus when the user reloads the page while searching. Applies to the first search field that
@@ -11,10 +11,10 @@ let isInterrupted = Object(navigation).type === 'reload' && pageStorage.get(STOR
  */
 export const defaultSearchProps = {
   get autoFocus() {
-    return isInterrupted;
+    return shouldRestoreFocus;
   },
   onFocus() {
-    isInterrupted = false;
+    shouldRestoreFocus = false;
     pageStorage.set(STORAGE_KEY, 'true');
   },
   onBlur: () => pageStorage.set(STORAGE_KEY, 'false'),

@@ -44,7 +44,7 @@ export const ProofChooser = observer(function ProofChooser({
     (kind) => kind !== 'VAULTLET' || credentialKinds(service?.secretsAllowed).length > 0,
   );
   // An API failure must not block the user.
-  const mayLeave = apiData?.proofs === 'C' || completedKinds.length > 0 || proofs.error;
+  const mayLeave = apiData?.proofsVariant === 'C' || completedKinds.length > 0 || proofs.error;
 
   return (
     <StepPage

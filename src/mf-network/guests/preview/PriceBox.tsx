@@ -10,15 +10,15 @@ import { useGuestTexts } from '../useGuestTexts';
 
 export const PriceBox = observer(function PriceBox({ post }: { post: SharingPostHit }) {
   const { t } = useGuestTexts();
-  const [hasDetails, setDetails] = useState(false);
+  const [isExpanded, setExpanded] = useState(false);
   const { frequency: context, postTitle: title } = post;
   const price = Money.toString(post.monthlyPrice);
 
-  if (!hasDetails) {
+  if (!isExpanded) {
     return (
       <div className="SharingPreview--price">
         {t('SharingPreviewPanel.frequency', { context })}
-        <FlatButton endIcon={<InfoIcon fontSize="small" />} onClick={() => setDetails(true)}>
+        <FlatButton endIcon={<InfoIcon fontSize="small" />} onClick={() => setExpanded(true)}>
           {price}
         </FlatButton>
       </div>
@@ -36,7 +36,7 @@ export const PriceBox = observer(function PriceBox({ post }: { post: SharingPost
         color="primary"
         size="small"
         aria-label={t('SharingPreviewPanel.close')}
-        onClick={() => setDetails(false)}
+        onClick={() => setExpanded(false)}
       >
         <CloseIcon fontSize="small" />
       </MvIconButton>

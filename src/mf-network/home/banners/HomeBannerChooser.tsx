@@ -39,11 +39,11 @@ function useStoreBanner(ownedFeatures: readonly string[] | undefined): StoreBann
 export const HomeBannerChooser = observer(function HomeBannerChooser() {
   const navigateToUrl = useNavigateToUrl();
   const data = useBannerData();
-  const storeBanner = useStoreBanner(data?.owned);
+  const storeBanner = useStoreBanner(data?.ownedFeatures);
   if (!data) return null;
 
-  const { isFreeActivable, isAndroidBrowser, token } = data;
-  if (isFreeActivable && isRouteOpen(FREE4EVER_PATH))
+  const { canActivateFreeMonths, isAndroidBrowser, token } = data;
+  if (canActivateFreeMonths && isRouteOpen(FREE4EVER_PATH))
     return <FreeMonthsHomeBanner onClick={() => navigateToUrl(FREE4EVER_PATH)} />;
   if (storeBanner) return <MVStoreBanner banner={storeBanner} navigateToUrl={navigateToUrl} />;
   if (isAndroidBrowser && lazySettings.ANDROID_APP_PAGE)

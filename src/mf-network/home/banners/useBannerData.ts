@@ -35,10 +35,10 @@ export function useBannerData() {
   const isLoaded = [freeMonths, token, features].every(({ data, error }) => data !== undefined || error);
   if (!isLoaded || !device) return undefined;
   return {
-    isFreeActivable: freeMonths.data?.activable === true,
+    canActivateFreeMonths: freeMonths.data?.activable === true,
     token: token.data ?? undefined,
     /** Undefined if the request failed. */
-    owned: features.data?.map(({ tag }) => tag),
+    ownedFeatures: features.data?.map(({ tag }) => tag),
     isAndroidBrowser: device.platform === 'web' && device.operatingSystem === 'android',
   };
 }

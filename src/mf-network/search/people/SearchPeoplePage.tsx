@@ -17,17 +17,17 @@ import { useAddContact } from './useAddContact';
 export const SearchPeoplePage = observer(function SearchPeoplePage() {
   const { openPerson } = useOpenResults();
   const { filters, setParameters } = useSearch();
-  const [relation = 'platform_users'] = allowedValues(filters, PEOPLE_RELATIONS);
+  const [peopleFilter = 'platform_users'] = allowedValues(filters, PEOPLE_RELATIONS);
   const { add, withRelation, modal } = useAddContact();
   const query = useSearchQuery({
     api: '/peopleNetwork/peopleSearch',
-    filters: [relation],
+    filters: [peopleFilter],
     isForPeople: true,
   });
   return (
     <>
       <SearchControls
-        value={[relation]}
+        value={[peopleFilter]}
         filters={PEOPLE_RELATIONS}
         isSingle
         onFilter={(name) => setParameters({ filters: name })}
@@ -41,7 +41,7 @@ export const SearchPeoplePage = observer(function SearchPeoplePage() {
         renderItem={({ item }) => (
           <UserCard
             key={item.userId}
-            user={withRelation(item, relation)}
+            user={withRelation(item, peopleFilter)}
             onAvatarClick={openPerson}
             onAddIconClick={add}
           />

@@ -25,7 +25,7 @@ it.each([
     'Spread the word and earn up to € 30.00',
     '€ 0.00',
   ],
-])('shows the user’s code if the service returns %s', async (_what, known, title, reward) => {
+])('shows the user’s code if the service returns %s', async (_case, known, title, reward) => {
   await sandbox.signIn('inviter@mivelo.test');
   sandbox.fault({ path: PAGE, status: 200, body: { code: 'ANA-1', ...known } });
   renderInRouter('/referral', <ReferralPage />);

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { banksOf } from '../../../../../sandbox/seeds/banks';
-import type { ImportCourse } from '../../../../../sandbox/seeds/proofs';
+import type { ImportResult } from '../../../../../sandbox/seeds/proofs';
 import { useSandbox } from '../../../../../sandbox/testing/useSandbox';
 import { type BankState, connectBank } from './connectBank';
 
@@ -38,10 +38,10 @@ async function goToBank() {
     states,
     page,
     answer,
-    agree(course: ImportCourse) {
+    agree(course: ImportResult) {
       const [connection] = sandbox.state.bankConnections;
       if (!connection) throw new Error('Nobody is on the way to a bank');
-      connection.course = course;
+      connection.importResult = course;
       answer(connection.ref);
       page.close();
       return connection.ref;
