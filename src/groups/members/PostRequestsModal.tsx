@@ -46,8 +46,13 @@ const PostRequestsModal = observer(function PostRequestsModal() {
   return (
     <Modal target="postRequests" title="PostRequestsModal.title" width="50%" closable>
       <Text id="PostRequestsModal.description" />
-      {groupRequests.map((request) => (
-        <RequestNotificationCard key={request.id} {...request} callback={() => onAnswered(group, modal)} />
+      {groupRequests.map((request, index) => (
+        <RequestNotificationCard
+          key={request.id}
+          {...request}
+          index={index}
+          callback={() => onAnswered(group, modal)}
+        />
       ))}
       {groupRequests.length === 0 && <EmptyList />}
     </Modal>

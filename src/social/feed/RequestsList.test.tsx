@@ -35,7 +35,7 @@ it.each([
   await waitFor(() => expect(getFirstCardText()).toContain(joinRequest.data.name));
 });
 
-it.each(['added', 'withdrawn', 'opened by a link'])(
+it.each(['added', 'withdrawn', 'opened by a link', 'withdrawn after a link had opened it'])(
   'ignores a click on a request that has just moved because another one was %s',
   async (change) => {
     await LanguageStore.init('en');
@@ -55,10 +55,14 @@ it.each(['added', 'withdrawn', 'opened by a link'])(
     renderInRouter('/feed/requests', <RequestsList />);
     await screen.findAllByRole('button', { name: 'Accept' });
     await sleep(450);
-    if (change === 'opened by a link')
-      act(() => NavigationStore.set('params', { sharingRequestId: 900_001 }));
-    else if (change === 'added') addRequest(900_004);
-    else sandbox.state.notifications = notifications.filter(({ id }) => id !== 900_002);
+    const isOpenedByLink = change.includes('link');
+    if (isOpenedByLink) act(() => NavigationStore.set('params', { sharingRequestId: 900_001 }));
+    if (change === 'added') addRequest(900_004);
+    if (change.startsWith('withdrawn')) {
+      await sleep(450);
+      const withdrawnId = isOpenedByLink ? 900_001 : 900_002;
+      sandbox.state.notifications = notifications.filter(({ id }) => id !== withdrawnId);
+    }
     await act(() => NotificationStore.requests.renew());
     const secondAcceptButton = document.querySelectorAll('.NotificationCard--buttons')[1]?.firstElementChild;
     const dispatchResults = ['pointerdown', 'click'].map((type) =>

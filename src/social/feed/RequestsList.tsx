@@ -2,7 +2,6 @@ import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
-import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { RequestNotificationCard } from '@/ui/notifications/RequestNotificationCard';
@@ -24,22 +23,22 @@ export const RequestsList = observer(function RequestsList() {
   useEffect(() => {
     if (linkedRequest) void findRequest(linkedRequest);
   }, [linkedRequest]);
-  // It moves the other requests.
-  const guard = useMovedRowGuard(firstRequest?.id);
   return (
-    <div ref={firstRequest && guard}>
+    <>
       {firstRequest && (
         <div className="RequestsList--asked">
-          <RequestNotificationCard key={firstRequest.id} {...firstRequest} />
+          <RequestNotificationCard key={firstRequest.id} {...firstRequest} index={0} />
         </div>
       )}
       <PagerList
         isRefreshed
         pager={requests}
         isShown={(item) => item !== firstRequest}
-        renderItem={({ item }) => <RequestNotificationCard key={item.id} {...item} />}
+        renderItem={({ item, index }) => (
+          <RequestNotificationCard key={item.id} {...item} index={firstRequest ? index + 1 : index} />
+        )}
         renderEmpty={() => (firstRequest ? null : <NotFound message="Requests.empty" />)}
       />
-    </div>
+    </>
   );
 });

@@ -7,11 +7,14 @@ import { Button } from '../buttons/Button';
 import { NotificationCard } from './NotificationCard';
 
 interface RequestNotificationCardProps extends NotificationItem {
+  /** Position on the screen, as new and withdrawn requests move the ones below. */
+  index: number;
   /** Called after the request was accepted or declined. */
   callback?: () => unknown;
 }
 
 export const RequestNotificationCard = observer(function RequestNotificationCard({
+  index,
   callback,
   ...item
 }: RequestNotificationCardProps) {
@@ -22,9 +25,7 @@ export const RequestNotificationCard = observer(function RequestNotificationCard
     lower: true,
     disabled: NotificationStore.isAnswering(item.id),
   } as const;
-  // New and withdrawn requests move the ones below.
-  const position = NotificationStore.requests.data.findIndex(({ id }) => id === item.id);
-  const guard = useMovedRowGuard(position);
+  const guard = useMovedRowGuard(index);
   return (
     <NotificationCard {...item}>
       <div ref={guard} className="NotificationCard--buttons">
