@@ -50,7 +50,8 @@ const PostRequestsModal = observer(function PostRequestsModal() {
         <RequestNotificationCard
           key={request.id}
           {...request}
-          index={index}
+          // The dialog is centred, so any change of its height moves all requests.
+          position={`${index}/${groupRequests.length}`}
           callback={() => onAnswered(group, modal)}
         />
       ))}

@@ -27,7 +27,7 @@ export const RequestsList = observer(function RequestsList() {
     <>
       {firstRequest && (
         <div className="RequestsList--asked">
-          <RequestNotificationCard key={firstRequest.id} {...firstRequest} index={0} />
+          <RequestNotificationCard key={firstRequest.id} {...firstRequest} position={0} />
         </div>
       )}
       <PagerList
@@ -35,7 +35,7 @@ export const RequestsList = observer(function RequestsList() {
         pager={requests}
         isShown={(item) => item !== firstRequest}
         renderItem={({ item, index }) => (
-          <RequestNotificationCard key={item.id} {...item} index={firstRequest ? index + 1 : index} />
+          <RequestNotificationCard key={item.id} {...item} position={firstRequest ? index + 1 : index} />
         )}
         renderEmpty={() => (firstRequest ? null : <NotFound message="Requests.empty" />)}
       />

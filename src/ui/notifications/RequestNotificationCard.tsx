@@ -7,14 +7,14 @@ import { Button } from '../buttons/Button';
 import { NotificationCard } from './NotificationCard';
 
 interface RequestNotificationCardProps extends NotificationItem {
-  /** Position on the screen, as new and withdrawn requests move the ones below. */
-  index: number;
+  /** Position on the screen, as new and withdrawn requests move the other ones. */
+  position: number | string;
   /** Called after the request was accepted or declined. */
   callback?: () => unknown;
 }
 
 export const RequestNotificationCard = observer(function RequestNotificationCard({
-  index,
+  position,
   callback,
   ...item
 }: RequestNotificationCardProps) {
@@ -25,7 +25,7 @@ export const RequestNotificationCard = observer(function RequestNotificationCard
     lower: true,
     disabled: NotificationStore.isAnswering(item.id),
   } as const;
-  const guard = useMovedRowGuard(index);
+  const guard = useMovedRowGuard(position);
   return (
     <NotificationCard {...item}>
       <div ref={guard} className="NotificationCard--buttons">
