@@ -48,7 +48,7 @@ function buttonsOf({ person, list }: ContactRowProps): Partial<UserRowProps> {
   };
 }
 
-/** `index` is the position in the list, as new and withdrawn requests move the ones below. */
+/** `index` is the position on the page, as new and withdrawn requests move the ones below. */
 export const ContactRow = observer(function ContactRow({
   index,
   ...row

@@ -10,17 +10,31 @@ import Contacts from './Contacts';
 
 const sandbox = useSandbox();
 
-it('ignores a click on "Accept" that hits another person, as a new request has just moved the rows', async () => {
-  await LanguageStore.init('en');
-  await sandbox.signIn('owner@mivelo.test');
-  renderInRouter('/social', <Contacts />);
-  const findAccept = () => screen.findAllByRole('button', { name: /^Accept/ });
-  const [aimedAt] = await findAccept();
-  await sleep(450);
-  const { requests } = ContactStore.preview;
-  const newcomer = { userId: 900_001, name: 'New', surname: 'Person' };
-  act(() => ContactStore.set('preview.requests.items', [newcomer, ...requests.items]));
-  expect((await findAccept())[1]).toBe(aimedAt);
-  const tap = ['pointerdown', 'click'].map((type) => aimedAt?.dispatchEvent(createMouseEvent(type, 100, 1)));
-  expect(tap).toEqual([false, false]);
-});
+it.each([
+  ['a new request', 1],
+  ['the first friend', 0],
+])(
+  'ignores a click on "Accept" that hits another person, as %s has just moved the rows',
+  async (change, index) => {
+    await LanguageStore.init('en');
+    await sandbox.signIn('owner@mivelo.test');
+    ContactStore.reset();
+    renderInRouter('/social', <Contacts />);
+    const findAccept = () => screen.findAllByRole('button', { name: /^Accept/ });
+    const [aimedAt] = await findAccept();
+    const { contacts, requests } = ContactStore.preview;
+    act(() => ContactStore.set('preview.contacts', { items: [], count: 0 }));
+    await sleep(450);
+    const newcomer = { userId: 900_001, name: 'New', surname: 'Person' };
+    act(() =>
+      change === 'a new request'
+        ? ContactStore.set('preview.requests.items', [newcomer, ...requests.items])
+        : ContactStore.set('preview.contacts', contacts),
+    );
+    expect((await findAccept())[index]).toBe(aimedAt);
+    const tap = ['pointerdown', 'click'].map((type) =>
+      aimedAt?.dispatchEvent(createMouseEvent(type, 100, 1)),
+    );
+    expect(tap).toEqual([false, false]);
+  },
+);

@@ -45,10 +45,12 @@ interface SectionProps {
   /** Route of the full list. */
   to: string;
   people: ContactList;
+  /** Height of the content above, in rows. */
+  rowsAbove: number;
   empty: TextKey;
 }
 
-const Section = observer(function Section({ list, to, people, empty }: SectionProps) {
+const Section = observer(function Section({ list, to, people, rowsAbove, empty }: SectionProps) {
   return (
     <section className="Contacts--section">
       <header>
@@ -59,7 +61,7 @@ const Section = observer(function Section({ list, to, people, empty }: SectionPr
       </header>
       {people.items.length > 0 ? (
         people.items.map((person, index) => (
-          <ContactRow key={idOf(person)} index={index} person={person} list={list} />
+          <ContactRow key={idOf(person)} index={rowsAbove + index} person={person} list={list} />
         ))
       ) : (
         <p>
@@ -91,6 +93,8 @@ const Contacts = observer(function Contacts() {
         onRetry={getPreview}
       />
     );
+  // The friends appear with the first one, and are about as high as two rows.
+  const friendRows = preview.contacts.items.length > 0 ? 2 : 0;
   const hasOnlySentRequests = requests.items.length === 0 && requests.count !== 0;
   return (
     <Screen wide titleLine noBack>
@@ -104,12 +108,14 @@ const Contacts = observer(function Contacts() {
             list="requests"
             to={hasOnlySentRequests ? '/social/invited' : '/social/incoming'}
             people={requests}
+            rowsAbove={friendRows}
             empty={hasOnlySentRequests ? 'Contacts.onlySent' : 'Contacts.noIncoming'}
           />
           <Section
             list="suggestions"
             to="/social/suggestions"
             people={suggestions}
+            rowsAbove={friendRows + requests.items.length}
             empty="Contacts.noSuggestions"
           />
         </div>
