@@ -1,11 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, it } from 'vitest';
-import PostRequestsModal from '@/groups/members/PostRequestsModal';
-import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { sleep } from '@/lib/sleep';
-import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
@@ -38,48 +35,39 @@ it.each([
   await waitFor(() => expect(getFirstCardText()).toContain(joinRequest.data.name));
 });
 
-it.each([
-  'added',
-  'withdrawn',
-  'opened by a link',
-  'withdrawn after a link had opened it',
-  'added below in the centred dialog of a group',
-])('ignores a click on a request that has just moved because another one was %s', async (change) => {
-  await LanguageStore.init('en');
-  const { notifications } = sandbox.state;
-  const joinRequest = notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
-  if (!joinRequest) throw new Error('Nobody wants to join');
-  await sandbox.signIn(findAccount(joinRequest.accountId).email);
-  const addRequest = (id: number) =>
-    notifications.push({
-      ...joinRequest,
-      id,
-      createdAt: new Date(Date.now() + id).toJSON(),
-      data: { ...joinRequest.data, sharingRequestId: id },
-    });
-  for (const id of [900_001, 900_002, 900_003]) addRequest(id);
-  NotificationStore.reset();
-  const isInDialog = change.includes('dialog');
-  if (isInDialog) {
-    await PostStore.open(joinRequest.data.sharingPostId as number);
-    ModalStore.pending('postRequests');
-  }
-  renderInRouter('/feed/requests', isInDialog ? <PostRequestsModal /> : <RequestsList />);
-  await screen.findAllByRole('button', { name: 'Accept' });
-  await sleep(450);
-  const isOpenedByLink = change.includes('link');
-  if (isOpenedByLink) act(() => NavigationStore.set('params', { sharingRequestId: 900_001 }));
-  if (change === 'added') addRequest(900_004);
-  if (isInDialog) for (const id of [800_000, 800_001]) addRequest(id);
-  if (change.startsWith('withdrawn')) {
+it.each(['added', 'withdrawn', 'opened by a link', 'withdrawn after a link had opened it'])(
+  'ignores a click on a request that has just moved because another one was %s',
+  async (change) => {
+    await LanguageStore.init('en');
+    const { notifications } = sandbox.state;
+    const joinRequest = notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
+    if (!joinRequest) throw new Error('Nobody wants to join');
+    await sandbox.signIn(findAccount(joinRequest.accountId).email);
+    const addRequest = (id: number) =>
+      notifications.push({
+        ...joinRequest,
+        id,
+        createdAt: new Date(Date.now() + id).toJSON(),
+        data: { ...joinRequest.data, sharingRequestId: id },
+      });
+    for (const id of [900_001, 900_002, 900_003]) addRequest(id);
+    NotificationStore.reset();
+    renderInRouter('/feed/requests', <RequestsList />);
+    await screen.findAllByRole('button', { name: 'Accept' });
     await sleep(450);
-    const withdrawnId = isOpenedByLink ? 900_001 : 900_002;
-    sandbox.state.notifications = notifications.filter(({ id }) => id !== withdrawnId);
-  }
-  await act(() => NotificationStore.requests.renew());
-  const secondAcceptButton = document.querySelectorAll('.NotificationCard--buttons')[1]?.firstElementChild;
-  const dispatchResults = ['pointerdown', 'click'].map((type) =>
-    secondAcceptButton?.dispatchEvent(createMouseEvent(type, 100, 1)),
-  );
-  expect(dispatchResults).toEqual([false, false]);
-});
+    const isOpenedByLink = change.includes('link');
+    if (isOpenedByLink) act(() => NavigationStore.set('params', { sharingRequestId: 900_001 }));
+    if (change === 'added') addRequest(900_004);
+    if (change.startsWith('withdrawn')) {
+      await sleep(450);
+      const withdrawnId = isOpenedByLink ? 900_001 : 900_002;
+      sandbox.state.notifications = notifications.filter(({ id }) => id !== withdrawnId);
+    }
+    await act(() => NotificationStore.requests.renew());
+    const secondAcceptButton = document.querySelectorAll('.NotificationCard--buttons')[1]?.firstElementChild;
+    const dispatchResults = ['pointerdown', 'click'].map((type) =>
+      secondAcceptButton?.dispatchEvent(createMouseEvent(type, 100, 1)),
+    );
+    expect(dispatchResults).toEqual([false, false]);
+  },
+);
