@@ -30,12 +30,13 @@ it('opens the network on a phone, and restores its scroll position after a visit
     await expect
       .poll(
         async () => {
-          const current = JSON.stringify(await cardPosition());
+          // More cards may still be loading after the last one.
+          const current = JSON.stringify([await cards.count(), await cardPosition()]);
           const isSettled = current === previous;
           previous = current;
           return isSettled;
         },
-        { interval: 300 },
+        { interval: 1000 },
       )
       .toBe(true);
     return cardPosition();
