@@ -27,14 +27,6 @@ async function openPayment(app: Visit) {
   await app.isAt(`/post/${TO_PAY}/payment`);
 }
 
-async function doubleClickPay(app: Visit) {
-  const button = app.page.getByRole('button', { name: /^pay/i });
-  await button.waitFor();
-  // The app ignores earlier clicks.
-  await app.page.waitForTimeout(500);
-  await button.dblclick();
-}
-
 describe('On a phone', () => {
   const visit = useVisit();
 
@@ -106,7 +98,7 @@ describe('On a phone', () => {
     await openPayment(app);
     await app.addFault({ path: PAYMENT_STATUS_PATH, status: 500, times: 99 });
     const statusRequest = app.page.waitForRequest((request) => request.url().includes('checkPaySharing'));
-    await doubleClickPay(app);
+    await app.pressTwice(/^pay/i);
     await statusRequest;
     // Reload before the response arrives: the app would navigate at the same time.
     await app.page.reload();
@@ -126,7 +118,7 @@ describe('On a phone', () => {
     await app.isHome();
     await app.goTo(`/post/${TO_PAY}`);
     await app.press('Go to payment');
-    await doubleClickPay(app);
+    await app.pressTwice(/^pay/i);
     await app.sees('You are in!');
     expect(await charges(app, TO_PAY)).toBe(1);
   });

@@ -41,7 +41,7 @@ it('lets a new owner submit all documents and withdraw', async () => {
   await takePicture(app);
   await app.press('Continue');
   await takePicture(app);
-  await page.getByRole('button', { name: 'Upload' }).dblclick();
+  await app.pressTwice('Upload');
   await app.isAt(DETAILS);
   await app.sees('Document successfully verified');
   expect(await app.requests(`${FINANCIAL}/uploadDocument`)).toHaveLength(1);
