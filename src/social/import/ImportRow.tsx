@@ -6,6 +6,7 @@ import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { SendIcon } from '@/icons/SendIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
 import { UserRow } from '@/ui/lists/UserRow';
 import { isInOnboarding } from './findFriends';
 import { type ImportContact, isAddedOrInvited, titleOf } from './ImportProvider';
@@ -60,6 +61,9 @@ export const ImportRow = observer(function ImportRow({ contact }: { contact: Imp
   const [phoneNumber] = phones;
   const isFromPhone = ProviderContactsStore.selectedProvider === 'invite';
   const photo = usePhoto(isFromPhone ? contact.socialIds?.[0] : undefined);
+  const { canShowAddAll = false, canShowInviteAll = false } = ProviderContactsStore.info ?? {};
+  // The buttons for all contacts may appear above the list after it has loaded.
+  const guard = useMovedRowGuard(Number(canShowAddAll) + Number(canShowInviteAll));
   return (
     <UserRow
       // Profiles aren't available during the onboarding.
@@ -68,6 +72,7 @@ export const ImportRow = observer(function ImportRow({ contact }: { contact: Imp
       image={image ?? photo}
       showMvIcon={isRegistered}
       description={fullname ? phoneNumber : undefined}
+      buttonsRef={guard}
       sendIcon="flight"
       onPressSend={isFromPhone && phoneNumber ? () => inviteByText(phoneNumber) : undefined}
     >
