@@ -44,6 +44,12 @@ it("keeps the user's own groups even if fields are missing", () => {
   expect(posts[1]?.details.freeSlots).toBeUndefined();
 });
 
+it('reads how often a group is paid, also if only the period of its subscription is sent', () => {
+  const details = { id: 1, title: 'Yearly', price, subscription: 'ANNUAL' };
+  const posts = readPosts([{ details }, { details: { ...details, frequency: 'monthly' } }]);
+  expect(posts.map((post) => post.details.frequency)).toEqual(['annual', 'monthly']);
+});
+
 it.each(['family', 'FAMILY'])('reads the relation "%s" of a plan', (relation) =>
   expect(readPlans([{ id: 2, name: 'Duo', relation }])).toEqual([{ id: 2, name: 'Duo', relation: 'FAMILY' }]),
 );

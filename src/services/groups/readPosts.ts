@@ -3,11 +3,10 @@ import type { FeedPost, OwnPost } from './Group';
 import { readSlots } from './readSlots';
 
 interface RawPost extends Partial<Omit<FeedPost, 'details' | 'admin'>> {
-  details?: Partial<FeedPost['details']>;
+  details?: Partial<FeedPost['details']> & { subscription?: string };
   admin?: Partial<FeedPost['admin']>;
 }
 
-const defaultDetails = { title: '', frequency: 'monthly' } as const;
 const defaultAdmin = { id: 0, name: '', surname: '' };
 
 function readOwnPost(post: RawPost): OwnPost | [] {
@@ -16,9 +15,11 @@ function readOwnPost(post: RawPost): OwnPost | [] {
   const prices = isMoneyLike(price)
     ? { price, fee: isMoneyLike(fee) ? fee : Money.zero(price.currency) }
     : { price: undefined, fee: undefined };
+  // The list of a person's groups may only contain `subscription`.
+  const frequency = details.subscription === 'ANNUAL' ? 'annual' : 'monthly';
   return {
     ...post,
-    details: { ...defaultDetails, ...details, ...readSlots(details), ...prices, id },
+    details: { title: '', frequency, ...details, ...readSlots(details), ...prices, id },
     admin: { ...defaultAdmin, ...post.admin },
     me: post.me ?? {},
   };
