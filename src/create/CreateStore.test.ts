@@ -102,6 +102,17 @@ it('converts the price when the period changes, and always sends the monthly pri
   expect(CreateStore.price).toBe(120);
 });
 
+it('sends the monthly price of a yearly plan whose price the owner enters', async () => {
+  const plans = [141, 142].map((id) => ({ id, name: `Plan ${id}`, duration: 'ANNUAL', frequency: '' }));
+  sandbox.fault({ path: `${NETWORK}/sharingServices/plans`, status: 200, body: plans });
+  await fillIn('curiosity_stream', {});
+  CreateStore.init(141);
+  Object.assign(CreateStore, { price: 120, slots: '2', relationship: 'FRIEND' });
+  expect(formEntries().map((field) => 'title' in field && field.title)).toContain('ServiceForm.price_annual');
+  await CreateStore.publish();
+  expect(sentBodies()).toMatchObject([{ price: '10', subscription: 'ANNUAL' }]);
+});
+
 it.each([
   ['curiosity_stream', 120],
   ['custom', 500],

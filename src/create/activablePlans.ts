@@ -15,5 +15,9 @@ export async function activablePlans(tag: string): Promise<ServicePlan[]> {
   const plans = await request;
   if (isError(plans)) throw plans;
   if (FeedStore.status.services === 'ERROR') throw new Error('The services are not loaded');
-  return FeedStore.serviceByTag(tag).canCreate === false ? [] : readPlans(plans);
+  if (FeedStore.serviceByTag(tag).canCreate === false) return [];
+  // The owner enters the yearly price of a yearly plan, even if the service omits its frequency.
+  return readPlans(plans).map((plan) =>
+    plan.duration === 'ANNUAL' && !plan.price ? { ...plan, frequency: 'annual' } : plan,
+  );
 }
