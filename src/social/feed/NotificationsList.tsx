@@ -25,7 +25,9 @@ export const NotificationsList = observer(function NotificationsList() {
       <PagerList
         isRefreshed
         pager={notifications}
-        renderItem={({ item }) => <NotificationCard key={item.id} {...item} cancellable />}
+        renderItem={({ item, index }) => (
+          <NotificationCard key={item.id} {...item} index={index} cancellable />
+        )}
         renderEmpty={() => <NotFound message="Notifications.empty" />}
       />
       {notifications.length >= DISMISS_ALL_FROM && (

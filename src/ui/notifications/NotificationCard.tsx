@@ -5,6 +5,7 @@ import { CloseIcon } from '@/icons/CloseIcon';
 import { logoImage } from '@/icons/logoImage';
 import { classNames } from '@/kit/classNames';
 import { MomentStore } from '@/kit/MomentStore';
+import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
 import { urlPath } from '@/lib/urls';
 import type { NotificationItem } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
@@ -17,6 +18,8 @@ import './NotificationCard.css';
 interface NotificationCardProps extends NotificationItem {
   /** Shows a button that dismisses the notification. */
   cancellable?: boolean;
+  /** Position in the list, as new notifications move the other ones. Only needed if `cancellable`. */
+  index?: number;
   children?: ReactNode;
 }
 
@@ -29,8 +32,10 @@ export const NotificationCard = observer(function NotificationCard({
   createdAt,
   data,
   cancellable = false,
+  index,
   children,
 }: NotificationCardProps) {
+  const guard = useMovedRowGuard(index);
   const { message, relation } = fillMessage(data);
   const { name } = data;
   const messageText = <MessageText of={message} />;
@@ -61,7 +66,12 @@ export const NotificationCard = observer(function NotificationCard({
         {children}
       </div>
       {cancellable && (
-        <IconButton name="Request.dismiss" size="small" onClick={() => NotificationStore.markAsRead(id)}>
+        <IconButton
+          ref={guard}
+          name="Request.dismiss"
+          size="small"
+          onClick={() => NotificationStore.markAsRead(id)}
+        >
           <CloseIcon fontSize="small" />
         </IconButton>
       )}
