@@ -211,6 +211,12 @@ describe('The verification link', () => {
     await waitFor(() => expect(currentUrl()).toBe('/'));
   });
 
+  it('shows no error when the link has just been used', async () => {
+    usedLink.store('just-used');
+    renderInRouter(`/verify-email?email=${email}&verify_token=just-used`, <VerifyEmailRoute />);
+    await waitForToast('Success.VerifyEmail.success');
+  });
+
   it('shows that the outcome is unknown when the response is lost', async () => {
     sandbox.state.emailLinks.right = { email };
     sandbox.fault({ path: '/mv-ums/ums/user/verifyEmail', lose: true });

@@ -40,11 +40,11 @@ describe('The e-mail address', () => {
     expect(localStorage.getItem('VerifyEmail')).toBeNull();
   });
 
-  it('is verified after the session has expired', async () => {
+  it.each([401, 503])('is verified after the session has expired (user record: %s)', async (status) => {
     sandbox.state.emailLinks.secret = { email: 'halfway@mivelo.test' };
     await sandbox.signIn('halfway@mivelo.test');
     sandbox.fault({ path: '/mv-ums/ums/user/verifyEmail', status: 401 });
-    sandbox.fault({ path: '/mv-ums/ums/getUserInfo', status: 401 });
+    sandbox.fault({ path: '/mv-ums/ums/getUserInfo', status, times: 9 });
     expect(isError(await verifyEmail('halfway@mivelo.test', 'secret'))).toBe(false);
   });
 

@@ -1,4 +1,4 @@
-import { failureKind, isError } from '@/services/AppError';
+import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';
 import type { UserInfo } from '@/services/records';
@@ -17,8 +17,8 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
       return isError(user) ? user : user.email === email && Boolean(user.verified);
     });
   let response = await send();
-  // The link is valid without a session: retry without the expired token.
-  if (failureKind(response) === 'unauthorised') response = await send(null);
+  // The link is valid without a session: retry without the refused token.
+  if (isError(response) && response.status === 401) response = await send(null);
   if (!isError(response) && session.token) {
     rememberVerifiedEmail();
     invalidate('/getUserInfo');
