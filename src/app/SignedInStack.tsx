@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { guardRemovedRows } from '@/kit/lists/guardRemovedRows';
 import { HeaderStore } from '@/stores/HeaderStore';
@@ -7,9 +7,8 @@ import { UserStateRoutes } from './signedIn/UserStateRoutes';
 
 /** Routes of signed-in users who have finished the onboarding. */
 export default function SignedInStack() {
-  useLayoutEffect(() => {
-    HeaderStore.show();
-  }, []);
+  // Not in an effect: the page would be painted without the header first, and then jump.
+  useState(() => HeaderStore.show());
   useEffect(guardRemovedRows, []);
 
   return (
