@@ -4,7 +4,6 @@ import { FollowedLinks } from './feed/FollowedLinks';
 import { HomeGroups } from './feed/HomeGroups';
 import { JoinGate } from './feed/JoinGate';
 import { ProfileGroups } from './feed/ProfileGroups';
-import { PromotedServices } from './feed/PromotedServices';
 import { ServiceCatalogue } from './feed/ServiceCatalogue';
 import { ServiceGroups } from './feed/ServiceGroups';
 
@@ -15,7 +14,6 @@ export const FeedStore = combineStores(
   ServiceGroups,
   ProfileGroups,
   JoinGate,
-  PromotedServices,
   FollowedLinks,
 );
 

@@ -21,10 +21,7 @@ import './FreeMonthsLanding.css';
 async function loadPromotion(tag: string): Promise<true> {
   const results = await Promise.all([FeedStore.loadServices(), UserStore.getFreeMonths()]);
   if (results.includes(false)) throw new Error("Can't load the promotion");
-  if (tag) {
-    FeedStore.showFreeMonthsService(tag);
-    UserStore.followServiceFreeMonths(FeedStore.serviceByTag(tag).id);
-  } else FeedStore.showFreeMonthsServices();
+  if (tag) UserStore.followServiceFreeMonths(FeedStore.serviceByTag(tag).id);
   return true;
 }
 
@@ -69,7 +66,9 @@ const Steps = ({ months }: { months: number | undefined }) => (
 
 /** Form that starts the promotion: the user selects a service for the first group. */
 const StartForm = observer(function StartForm({ tag }: { tag: string }) {
-  const services = FeedStore.freeMonthsServices.filter(({ canCreate }) => canCreate);
+  // Read on each render: a campaign link may add the promotion after the page has loaded.
+  const tags = tag ? [tag] : Object.values(UserStore.user.f4e?.details?.serviceGroupTag ?? {});
+  const services = FeedStore.services.filter((one) => one.canCreate && tags.includes(one.tag));
   const [selectedTag, setSelectedTag] = useState(tag);
   const serviceTag = services.find((one) => one.tag === selectedTag)?.tag ?? '';
   return (
