@@ -302,6 +302,16 @@ it('shows the payment as pending in the group until it is processed', async () =
   await waitUntilPaid();
 });
 
+it('shows a share as paid if the service takes long after the bank’s confirmation', async () => {
+  await openGroup(toPay);
+  sandbox.state.nextPayment = { asksBank: true };
+  sandbox.fault({ path: CONFIRMATION_PATH, delay: 20_000 });
+  const payment = pay();
+  await answerBank('Confirm');
+  expect(await payment).toBeUndefined();
+  await waitUntilPaid();
+});
+
 it('pays for the group in which the payment started, even if another one is open', async () => {
   await openGroup(toPay);
   sandbox.fault({ path: PAYMENT_PATH, delay: 1000 });

@@ -151,7 +151,7 @@ export class Payment extends GroupPart {
   async getPayRequestStatus(): Promise<boolean> {
     const { group, isPaymentInProgress } = this;
     const canHavePayment =
-      group.isLoggedUserRenewable || ['inside', 'request_submitted'].includes(group.userStatus);
+      group.isLoggedUserRenewable || ['inside', 'confirm', 'request_submitted'].includes(group.userStatus);
     const lastPayment = canHavePayment ? await getLastPaySharingRequest(group.id) : {};
     if (isError(lastPayment)) return false;
     const isSubmitted = lastPayment.status === 'SUBMITTED';
