@@ -74,6 +74,8 @@ export const SupportStore = createStore(
     secondAsk!: SupportSubCategory['subCategoryId'];
     subject!: string;
     content!: string;
+    /** Message that was sent last. */
+    sentContent!: string;
     supportCategories!: SupportCategory[];
     supportSubCategories!: SupportSubCategory[];
 
@@ -82,6 +84,7 @@ export const SupportStore = createStore(
       this.status = { faqs: 'PENDING', categories: 'PENDING', subCategories: 'PENDING' };
       this.message = '';
       this.type = '';
+      this.sentContent = '';
       this.clear();
     }
 

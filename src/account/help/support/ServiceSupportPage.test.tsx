@@ -78,13 +78,17 @@ it('is empty for whoever comes back after leaving while the message was being se
   await openForm();
   type('Subject', 'Card declined');
   type('Message', MESSAGE);
+  await sleep(500);
   sandbox.fault({ path: TICKET, delay: 50 });
   send();
   cleanup();
   act(() => NavigationStore.set('route', '/faqs'));
   await waitFor(() => expect(ToastStore.hint).toBe('Success.Faqs.sendQuestion'));
-  expect(SupportStore.content).toBe('');
   expect(NavigationStore.history).toEqual([]);
+  render(<ServiceSupportPage />, { wrapper: MemoryRouter });
+  await screen.findByText('Tell us more about your issue:');
+  await act(() => sandbox.waitForResponses());
+  expect(SupportStore.content).toBe('');
 });
 
 it('shows no error to the next user', async () => {

@@ -45,16 +45,11 @@ async function send() {
     content: ticketContent(content, await readAppDetails()),
   });
   if (!isSent) return false;
+  SupportStore.set('sentContent', content);
   // Keeps the fields if the user has changed them while the message was being sent.
-  if (SupportStore.subject === subject && SupportStore.content === content) {
-    if (isOnPage()) {
-      SupportStore.clear();
-      NavigationStore.returnTo(routeAfterSending());
-    } else {
-      // The user may have come back to the form, which needs its categories.
-      SupportStore.set('subject', '');
-      SupportStore.set('content', '');
-    }
+  if (isOnPage() && SupportStore.subject === subject && SupportStore.content === content) {
+    SupportStore.clear();
+    NavigationStore.returnTo(routeAfterSending());
   }
   return ToastStore.success('Faqs.sendQuestion');
 }
@@ -121,6 +116,8 @@ const persistForm = () =>
   persistFields('support', SupportStore, ['firstAsk', 'secondAsk', 'subject', 'content'], {
     isReady: () => SupportStore.supportCategories.length > 0,
     takeOver: async ({ secondAsk = '', ...otherFields }) => {
+      // The user left the page before the message was sent.
+      if (otherFields.content && otherFields.content === SupportStore.sentContent) return;
       runInAction(() => Object.assign(SupportStore, otherFields));
       if (otherFields.firstAsk && (await loadSubCategories())) SupportStore.set('secondAsk', secondAsk);
     },
