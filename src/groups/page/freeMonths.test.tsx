@@ -2,6 +2,7 @@ import { cleanup, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { offerStoryIds } from '../../../sandbox/seeds/storyIds';
@@ -49,4 +50,14 @@ it('asks for no more members in a closed group, but keeps an earned month redeem
   expect(await PostStore.cancelSuspension()).toBe(true);
   expect(PostStore.freeMonths).toBeTruthy();
   expect(await closeGroup(toRedeem)).toMatchObject({ bannerStatus: 'redeem' });
+});
+
+it('doesn’t report a free month as redeemed if the group has been excluded from the promotion', async () => {
+  await PostStore.get(toRedeem);
+  for (const promotion of sandbox.state.freeMonths) promotion.isBanned = promotion.groupId === toRedeem;
+  expect(await PostStore.redeemFreeMonth()).toBe(false);
+  expect([PostStore.promo.freeMonths?.bannerStatus, ToastStore.hint]).toEqual([
+    'banned',
+    'Error.F4EPostBanner.redeem',
+  ]);
 });

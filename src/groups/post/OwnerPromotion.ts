@@ -25,6 +25,9 @@ interface GroupFreeMonths {
 /** Statuses in which the promotion asks for more members. */
 const INCOMPLETE_STATUSES = ['group_not_complete', 'pending_requests', 'paused'];
 
+/** Statuses of groups that were excluded from the promotion. Their owners can't redeem anything. */
+const EXCLUDED_STATUSES = ['banned', 'invalid'];
+
 export class OwnerPromotion extends GroupPart {
   promo: { freeMonths?: GroupFreeMonths } = {};
 
@@ -50,11 +53,14 @@ export class OwnerPromotion extends GroupPart {
   }
 
   async redeemFreeMonth(): Promise<boolean> {
-    const { userPromotionId, status } = this.promo.freeMonths ?? {};
+    const { userPromotionId, bannerStatus } = this.promo.freeMonths ?? {};
     const credit = { user_promotion_id: userPromotionId };
-    // If the status has changed, the credit was redeemed.
-    const isRedeemed = async () =>
-      (await this.refreshPromo()) ? this.promo.freeMonths?.status !== status : undefined;
+    // If the status has changed, the credit was redeemed, unless the group has been excluded.
+    const isRedeemed = async () => {
+      if (!(await this.refreshPromo())) return undefined;
+      const latestStatus = this.promo.freeMonths?.bannerStatus ?? '';
+      return latestStatus !== bannerStatus && !EXCLUDED_STATUSES.includes(latestStatus);
+    };
     const response = await confirmChange(
       retentionClient.post('promo/apply_promo_credit', credit),
       isRedeemed,
