@@ -18,6 +18,8 @@ it('lets an owner accept a join request from its notification, and updates both 
   await visitor.page.getByRole('checkbox').last().check();
   await visitor.press('Send the request');
   await owner.sees('Vera would like to join Dropbox');
+  // Clicks on buttons that have just appeared are ignored.
+  await owner.page.waitForTimeout(500);
   await owner.press('Accept');
   await visitor.press(/^You can join Dropbox/);
   await visitor.isAt('/feed/notifications');

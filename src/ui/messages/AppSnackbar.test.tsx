@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { AppSnackbar } from './AppSnackbar';
@@ -60,4 +61,18 @@ it('is a button only if it has a click handler, separate from its actions', () =
   expect([accept.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
   fireEvent.click(screen.getByRole('button', { name: 'asked' }));
   expect(open).toHaveBeenCalledOnce();
+});
+
+it('ignores a click on "Accept" that was meant for what the snackbar has just covered', () => {
+  const tap = () =>
+    ['pointerdown', 'click'].map((type) =>
+      screen.getByRole('button', { name: 'Accept' }).dispatchEvent(createMouseEvent(type, 100, 1)),
+    );
+  for (const message of ['Anna wants to join', 'Bruno wants to join']) {
+    show({ message, actions: [{ label: 'Accept', onClick: () => undefined }] });
+    advance(200);
+    expect(tap()).toEqual([false, false]);
+    advance(1000);
+    expect(tap()).toEqual([true, true]);
+  }
 });

@@ -8,6 +8,7 @@ import { NotificationsIcon } from '@/icons/NotificationsIcon';
 import { SettingsIcon } from '@/icons/SettingsIcon';
 import { WarningIcon } from '@/icons/WarningIcon';
 import { MessageLayer } from '@/kit/messages/MessageLayer';
+import { guardMovedRow } from '@/kit/overlays/clickGuard';
 import { type SnackbarProps, SnackbarStore } from '@/stores/SnackbarStore';
 import './AppSnackbar.css';
 
@@ -49,7 +50,8 @@ function Snackbar({ snackbar }: { snackbar: SnackbarProps }) {
         </span>
       </Message>
       {actions.length > 0 && (
-        <div className="AppSnackbar--actions">
+        // Covers what the user may be about to press, even the actions of the previous snackbar.
+        <div ref={guardMovedRow} className="AppSnackbar--actions">
           {actions.map(({ label, icon, onClick: runAction }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the actions of one snackbar never change
             <button key={index} type="button" onClick={() => runAction()}>
