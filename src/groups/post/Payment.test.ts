@@ -114,6 +114,20 @@ it('says that nothing was paid if a payment can’t start, unless an earlier one
   expect(await payUnchecked()).toBe('Error.PostPayment.unanswered');
 });
 
+it('doesn’t show a renewal as paid if its payment never arrived and the group can’t be reloaded', async () => {
+  await openGroup(toRenew);
+  // The payment of the former period.
+  sandbox.fault({ path: LAST_PAYMENT_PATH, body: { status: 'SUCCESS' }, times: 99 });
+  sandbox.fault({ path: PAYMENT_PATH, drop: true, times: 2 });
+  const areTermsCurrent = async () => {
+    sandbox.fault({ path: `/mv-network/network/sharingPost/${toRenew}`, status: 503, times: 99 });
+    return true;
+  };
+  const total = { value: 3.72, currency: 'EUR' as const };
+  const payment = PostStore.pay({ total, card: CARD, isPresent: () => true, areTermsCurrent });
+  expect([await payment, PostStore.isLoggedUserRenewable]).toEqual([undefined, true]);
+});
+
 it('shows why a card was refused, and starts a new payment on the next press', async () => {
   await openGroup(toPay);
   sandbox.state.nextPayment = { refusal: 'insufficient_funds' };

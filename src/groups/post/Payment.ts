@@ -170,7 +170,8 @@ export class Payment extends GroupPart {
     this.isBeingPaid = status === 'SUBMITTED' || this.isPaymentInProgress;
     if (this.isBeingPaid && this.group.isUserAccepted) this.group.userStatus = 'request_submitted';
     const isOver = wasBeingPaid && !this.isBeingPaid;
-    if (isOver && status === 'SUCCESS') this.markAsPaid();
+    // While it is uncertain whether the payment has arrived, the status may be that of the former period.
+    if (isOver && status === 'SUCCESS' && !this.isUncertain) this.markAsPaid();
     return isOver;
   }
 
