@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import useSWR from 'swr';
@@ -8,6 +9,7 @@ import { GiftIllustration } from '@/icons/GiftIllustration';
 import { SelectField } from '@/kit/fields/SelectField';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { urlPath } from '@/lib/urls';
+import { DEFAULT_TIMEOUT_MS } from '@/lib/withTimeout';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -21,6 +23,8 @@ import './FreeMonthsLanding.css';
 async function loadPromotion(tag: string): Promise<true> {
   const results = await Promise.all([FeedStore.loadServices(), UserStore.getFreeMonths()]);
   if (results.includes(false)) throw new Error("Can't load the promotion");
+  // The report of a campaign link reloads the promotion, which cancels the request above.
+  await when(() => UserStore.user.f4e !== undefined, { timeout: DEFAULT_TIMEOUT_MS });
   if (tag) UserStore.followServiceFreeMonths(FeedStore.serviceByTag(tag).id);
   return true;
 }
