@@ -63,3 +63,12 @@ it('begins with the first page again if an earlier invitation succeeds before it
   await screen.findAllByRole('button', { name: /invite/i });
   expect(sandbox.requests(CONTACTS_PATH)[1]?.query.page).toBe('0');
 });
+
+it('shows no placeholders below the contacts, as the rows would move when these disappear', async () => {
+  render(<InvitableContactsList query="" invited={observable.set<number>()} />);
+  const placeholders = () => document.querySelectorAll('[aria-busy="true"]');
+  expect(placeholders()).toHaveLength(1);
+  sandbox.fault({ path: '/mv-ums/ums/social/showInvitableContacts', delay: 1000, times: 2 });
+  await screen.findAllByRole('button', { name: /invite/i }, { timeout: 3000 });
+  expect(placeholders()).toHaveLength(0);
+});
