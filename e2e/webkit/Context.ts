@@ -1,7 +1,7 @@
 import { TestRunner } from 'vitest';
 import { CommandQueue } from './CommandQueue';
 import { Driver } from './Driver';
-import { initScript } from './initScript';
+import { type InitOptions, initScript } from './initScript';
 import { Page } from './Page';
 import { NotReady, retryUntilReady } from './retryUntilReady';
 import { EVENTS_PATH, Traffic } from './Traffic';
@@ -36,9 +36,9 @@ export class Context {
     const { locale, serviceWorkers } = options;
     await context.addInitScript(initScript, {
       locale,
-      listener: EVENTS_PATH,
+      eventsPath: EVENTS_PATH,
       keepsWorkers: serviceWorkers === 'allow',
-    });
+    } satisfies InitOptions);
     return context;
   }
 
