@@ -48,7 +48,7 @@ export const acceptedRequests: AcceptedRequests = {
     type: 'application/json',
   },
   'POST /sharingPost/createSharingInvite': {
-    body: { relation: 'string', postId: 'number', userId: 'number' },
+    body: { relation: 'string', postId: 'id', userId: 'number' },
   },
   'POST /sharingPost/acceptSharingInvite': { body: { notificationId: 'number', sharingRequestId: 'number' } },
   'POST /sharingPost/declineSharingInvite': {
@@ -71,9 +71,9 @@ export const acceptedRequests: AcceptedRequests = {
   'POST /userTracker/trackUserMovements': {
     body: { sourceInfo: 'string', postsCard: 'array', serviceIds: 'array', searchInfo: 'string' },
   },
-  'POST /sharingPost/quit': { body: { joinerId: 'number', sharingPostId: 'number', withPromo: 'boolean' } },
-  'POST /sharingPost/suspendJoiner': { body: { joinerId: 'number', sharingPostId: 'number' } },
-  'POST /paymentReminder': { body: { receiver: 'number', sharingPostId: 'number' } },
+  'POST /sharingPost/quit': { body: { joinerId: 'number', sharingPostId: 'id', withPromo: 'boolean' } },
+  'POST /sharingPost/suspendJoiner': { body: { joinerId: 'number', sharingPostId: 'id' } },
+  'POST /paymentReminder': { body: { receiver: 'number', sharingPostId: 'id' } },
   'GET /suggested/:id{[0-9]+}': { query: ['byAdmin'] },
   'GET /utilities/migrate/hasNetflixToMigrate': {},
   'POST /utilities/migrate/netflix': {

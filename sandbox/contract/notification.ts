@@ -12,6 +12,6 @@ export const acceptedRequests: AcceptedRequests = {
   'GET /getNotificationUserInfo': {},
   'POST /setFreshdeskId': { body: { freshdeskId: 'string' } },
   'GET /getRefundUltimatumStep': { query: ['sharingPostId'] },
-  'POST /sendRefundUltimatum': { body: { sharingPostId: 'number', messageText: 'string' } },
+  'POST /sendRefundUltimatum': { body: { sharingPostId: 'id', messageText: 'string' } },
   'GET /lastAdminRefundUltimatumNotification': {},
 };

@@ -17,7 +17,7 @@ beforeEach(async () => {
   ToastStore.reset();
   await LanguageStore.init('en');
   await sandbox.signIn('owner@mivelo.test');
-  await PostStore.open(storyIds.requestsWaiting);
+  await PostStore.open(String(storyIds.requestsWaiting));
 });
 
 it.each([

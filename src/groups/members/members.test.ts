@@ -27,7 +27,8 @@ async function openAs(person: string, groupId: number) {
   const email = `${person}@mivelo.test`;
   await sandbox.signIn(email);
   UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
-  await PostStore.get(groupId);
+  // The group's page takes the id from the address, as text.
+  await PostStore.get(String(groupId));
 }
 
 /** Confirms the open dialog, and closes it while the request is pending. */
