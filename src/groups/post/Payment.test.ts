@@ -172,6 +172,22 @@ it('pays with one press after a refusal whose response was lost', async () => {
   expect([findCharges(toPay).length, ToastStore.opacity]).toEqual([1, 0]);
 });
 
+it('reports an earlier refusal to users who have left while a payment is shown as pending', async () => {
+  await openGroup(toPay);
+  sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
+  sandbox.fault({ path: PAYMENT_PATH, lose: true, times: 2 });
+  sandbox.fault({ path: LAST_PAYMENT_PATH, body: {}, times: 2 });
+  expect(await pay()).toBeUndefined();
+  sandbox.fault({ path: PAYMENT_PATH, delay: 15_000 });
+  let isPresent = true;
+  const total = { value: 3.72, currency: 'EUR' as const };
+  expect(await PostStore.pay({ total, card: CARD, isPresent: () => isPresent })).toBeUndefined();
+  expect(PostStore.isBeingPaid).toBe(true);
+  isPresent = false;
+  const notify = vi.spyOn(shareTransaction, 'notify');
+  await vi.waitFor(() => expect(notify.mock.lastCall?.[1].isDone).toBe(false), LONG_TIMEOUT);
+});
+
 it('shows a payment that arrives late, and notifies the user', async () => {
   await openGroup(toPay);
   setTransactionHandlers({ share: async () => shareTransaction });

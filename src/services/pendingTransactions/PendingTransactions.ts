@@ -50,6 +50,7 @@ const isOutdated = ({ name, since }: PendingTransaction) => !name && Date.now() 
 async function startOrContinue(
   transaction: PendingTransaction,
   isAgreed: boolean,
+  isPresent: () => boolean,
 ): Promise<{ id: string; press?: Press } | undefined> {
   const isSame = (one: PendingTransaction) => termsOf(one) === termsOf(transaction);
   let transactionToFollow: { id: string; press?: Press } | undefined;
@@ -64,7 +65,7 @@ async function startOrContinue(
     if (!isAgreed) return all;
     const previous = others.find((one) => isSame(one) && !isOutdated(one));
     const { id, name } = previous ?? transaction;
-    transactionToFollow = { id, press: { isAfterAnother: previous !== undefined } };
+    transactionToFollow = { id, press: { isAfterAnother: previous !== undefined, isPresent } };
     const rest = all.filter((one) => one !== previous);
     return [
       ...rest.map((one) => (others.includes(one) ? { ...one, hasSuccessor: true } : one)),
@@ -159,7 +160,7 @@ export const PendingTransactions = {
         await TransactionRecord.read();
         const isNew = PendingTransactions.find(handler.kind, terms.matter) === undefined;
         isCancelled = (isNew && !((await isAgreed()) && isPresent())) || !isSameUser();
-        return isCancelled ? undefined : startOrContinue(createTransaction(handler, terms), isNew);
+        return isCancelled ? undefined : startOrContinue(createTransaction(handler, terms), isNew, isPresent);
       });
       const [failure, transactionToFollow] = await toResult(starting);
       if (failure && isPresent()) throw failure;

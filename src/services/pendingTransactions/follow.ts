@@ -30,6 +30,8 @@ export interface Press {
    * that attempt.
    */
   isAfterAnother?: boolean;
+  /** False once the user has left the page. Then no new transaction can start. */
+  isPresent?: () => boolean;
   /**
    * The user pressed on other terms, and the service refused because this transaction exists. The bank's
    * confirmation dialog must not open for this one.
@@ -124,7 +126,7 @@ class TransactionPoller {
     const { name, hasSuccessor } = transaction;
     let state = await this.pollState(transaction, press);
     if (press?.isAfterAnother) {
-      if (hasFailed(state)) return 'failed before';
+      if (hasFailed(state) && press.isPresent?.() !== false) return 'failed before';
       if (name) await TransactionRecord.patch(this.id, { name });
       if (state !== 'silence') press.isAfterAnother = false;
       // From here on the state is about this press, so the bank's confirmation dialog may open.
