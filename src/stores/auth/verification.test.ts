@@ -172,7 +172,9 @@ describe('The bank account', () => {
     const body = { token: 'btok', idempotencyId: 'one' };
     await financialClient.post('v2/saveBankAccount', body);
     AuthStore.set('ibanToken', { id: 'btok', bank_account: { last4: '3456' } });
+    AuthStore.set('ibanCode', '12345');
     expect(await verifyIbanCode()).toBe(false);
+    expect(ToastStore.hint).toBe('Error.VerifyIBANModal.invalid_code');
 
     AuthStore.set('ibanCode', sandbox.outbox()[0]?.code ?? '');
     sandbox.fault({ path: CHECK_IBAN, twice: true });
