@@ -1,9 +1,19 @@
 import type { AcceptedRequests } from './requestChecks.ts';
 
 const carouselRequest = {
-  query: ['q', 'tags', 'categories', 'filters', 'props', 'direction', 'page', 'size', 'onlyCompleted'],
+  query: [
+    'q',
+    'marketCountry',
+    'tags',
+    'categories',
+    'filters',
+    'props',
+    'direction',
+    'page',
+    'size',
+    'onlyCompleted',
+  ],
 };
-const publicCarouselRequest = { query: ['marketCountry', ...carouselRequest.query] };
 
 export const acceptedRequests: AcceptedRequests = {
   'GET /sharingServices/groups': {},
@@ -116,8 +126,8 @@ export const acceptedRequests: AcceptedRequests = {
   'GET /carousel/byCategories': carouselRequest,
   'GET /carousel/byServiceLikes': carouselRequest,
   'GET /carousel/byFriends': carouselRequest,
-  'GET /carousel/publicSearch': publicCarouselRequest,
-  'GET /carousel/publicByCategories': publicCarouselRequest,
+  'GET /carousel/publicSearch': carouselRequest,
+  'GET /carousel/publicByCategories': carouselRequest,
   'GET /carousel/networkMultiSearch': { query: ['q'] },
   'GET /getUserNetworkInfo': {},
 };

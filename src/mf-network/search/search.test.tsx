@@ -81,10 +81,12 @@ it.each([
   ['api=/carousel/byCategories&categories=other&categories=teamwork', 'Other interests', '/byCategories'],
   ['api=/carousel/byFriends&props=admin.trust', "Your friends' suggestions", '/carousel/byFriends'],
   ['tags=netflix', 'Netflix', '/carousel/search'],
+  ['tags=netflix&marketCountry=IT', 'Netflix', '/carousel/search'],
 ])('shows the list for "%s" with the title "%s"', async (query, title, path) => {
   await open(`/search/groups?${query}`);
   await screen.findByRole('heading', { level: 1, name: title });
-  await waitFor(() => expect(requestsTo(path).length).toBeGreaterThan(0));
+  const isPath = (request: { path: string }) => request.path.endsWith(path);
+  await waitFor(() => expect(sandbox.requests().find(isPath)).toMatchObject({ status: 200 }));
   expect(sandbox.requests().filter((request) => /financial/.test(request.path))).toEqual([]);
 });
 
