@@ -74,7 +74,7 @@ export const acceptedRequests: AcceptedRequests = {
       trackingData: 'object',
       url: 'string',
       referrer: 'string',
-      postId: 'number',
+      postId: 'id',
       identifier: 'number',
     },
   },
