@@ -8,6 +8,7 @@
   async function post(path, body) {
     const response = await fetch(`/_sandbox/outside/payment/${path}`, {
       method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
     });
     return response.json();
