@@ -128,6 +128,17 @@ it('doesn’t show a renewal as paid if its payment never arrived and the group 
   expect([await payment, PostStore.isLoggedUserRenewable]).toEqual([undefined, true]);
 });
 
+it('shows a first share as paid if only the response was lost, even if the group can’t be reloaded', async () => {
+  await openGroup(toPay);
+  sandbox.fault({ path: PAYMENT_PATH, lose: true, times: 2 });
+  const areTermsCurrent = async () => {
+    sandbox.fault({ path: `/mv-network/network/sharingPost/${toPay}`, status: 503, times: 99 });
+    return true;
+  };
+  const total = { value: 3.72, currency: 'EUR' as const };
+  expect(await PostStore.pay({ total, card: CARD, isPresent: () => true, areTermsCurrent })).toBe(true);
+});
+
 it('shows why a card was refused, and starts a new payment on the next press', async () => {
   await openGroup(toPay);
   sandbox.state.nextPayment = { refusal: 'insufficient_funds' };

@@ -170,8 +170,11 @@ export class Payment extends GroupPart {
     this.isBeingPaid = status === 'SUBMITTED' || this.isPaymentInProgress;
     if (this.isBeingPaid && this.group.isUserAccepted) this.group.userStatus = 'request_submitted';
     const isOver = wasBeingPaid && !this.isBeingPaid;
-    // While it is uncertain whether the payment has arrived, the status may be that of the former period.
-    if (isOver && status === 'SUCCESS' && !this.isUncertain) this.markAsPaid();
+    // If the payment may never have arrived, an unchanged status may be that of the former period.
+    const isUnchanged = PendingTransactions.all.some(
+      ({ matter, details }) => matter === this.period && (details as SharePayment).before === status,
+    );
+    if (isOver && status === 'SUCCESS' && !isUnchanged) this.markAsPaid();
     return isOver;
   }
 
