@@ -27,6 +27,8 @@ interface RequestAnswer {
   /** Name of the person. */
   name?: unknown;
   callback?: () => unknown;
+  /** Whether the group may replace the current page. Always true by default. */
+  canLeavePage?: () => boolean;
 }
 
 const { FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION, CONTACT_REQUEST } = NotificationType;
@@ -49,6 +51,7 @@ function openAcceptedModal(sharingPostId: Id) {
  */
 export async function handleRequestAction(answer: RequestAnswer): Promise<boolean> {
   const { id, type, action, sharingRequestId, sharingInviteId, sharingPostId, userId, callback } = answer;
+  const { canLeavePage = () => true } = answer;
   const subject = [answer.title, answer.name].find((one) => typeof one === 'string') ?? '';
   const isOnPage = trackRoute();
   const isAnswered = await NotificationStore.setRequest(
@@ -68,7 +71,7 @@ export async function handleRequestAction(answer: RequestAnswer): Promise<boolea
   if (type === CONTACT_REQUEST || !isOnPage()) ToastStore.success(`Request.${action}`);
   addToastSubjectIfLeft(isOnPage, subject);
   const leadsToGroup = ([FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION] as string[]).includes(type);
-  if (action === 'accept' && leadsToGroup && sharingPostId && isOnPage()) {
+  if (action === 'accept' && leadsToGroup && sharingPostId && isOnPage() && canLeavePage()) {
     if (type === FAST_REQUEST) openAcceptedModal(sharingPostId);
     const groupPath = urlPath`/post/${sharingPostId}`;
     if (NavigationStore.route !== groupPath) NavigationStore.stack(groupPath);

@@ -1,3 +1,4 @@
+import { hasUnsavedInput } from '@/device/unsavedInput';
 import { parseId } from '@/lib/parseId';
 import { session } from '@/services/session';
 import { followIncomingLink } from '../confirmDiscard';
@@ -37,8 +38,10 @@ export function openFeed(data: unknown): void {
 
 export async function runPushAction(action: RequestAction, data: unknown): Promise<boolean> {
   const { id, canBeAnswered, ...request } = readPush(data);
-  if (id === undefined || !canBeAnswered || !(await handleRequestAction({ ...request, id, action })))
-    return false;
+  if (id === undefined || !canBeAnswered) return false;
+  // The notification may have arrived while the user was typing on the page.
+  const canLeavePage = () => !hasUnsavedInput();
+  if (!(await handleRequestAction({ ...request, id, action, canLeavePage }))) return false;
   // Confirms the answer, unless a dialog already does. In the feed, the card disappears instead.
   if (!ModalStore.isPending('standard')) ToastStore.success(`Request.${action}`);
   return true;
