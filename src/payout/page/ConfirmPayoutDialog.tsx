@@ -36,7 +36,13 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
   const { feeThreshold, feeEnabled } = feeDetails;
 
   return (
-    <ResponsiveDialog open={open} onClose={onClose} classes={{ container: 'ConfirmPayoutDialog' }}>
+    <ResponsiveDialog
+      open={open}
+      onClose={onClose}
+      // A second click that follows at once must not confirm another bank account.
+      announcedText={bankAccount?.last4}
+      classes={{ container: 'ConfirmPayoutDialog' }}
+    >
       <h2>
         <Translate name="ConfirmPayoutDialog.title" />
       </h2>

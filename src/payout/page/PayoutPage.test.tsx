@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
@@ -58,6 +59,19 @@ it('explains why nothing was withdrawn, even if the dialog is closed', async () 
   await screen.findByText(/has changed meanwhile, so nothing was withdrawn/);
   await screen.findByLabelText('Sum withdrawn');
   expect(payouts()).toHaveLength(1);
+});
+
+it('ignores the second click of a double click if the bank account has changed', async () => {
+  open();
+  fireEvent.click(await screen.findByRole('button', { name: 'Withdraw' }));
+  const confirm = await screen.findByRole('button', { name: /^confirm$/i });
+  const bankAccount = { bankName: 'Another bank', last4: '9999' };
+  sandbox.fault({ path: '/mv-financial/financial/v2/getBankAccount', body: bankAccount, times: 9 });
+  for (const type of ['pointerdown', 'click']) fireEvent(confirm, createMouseEvent(type, 100, 1));
+  await screen.findByText(/has changed meanwhile, so nothing was withdrawn/);
+  const secondClick = createMouseEvent('pointerdown', 100, 1);
+  fireEvent(confirm, secondClick);
+  expect(secondClick.defaultPrevented).toBe(true);
 });
 
 it('withdraws on the confirmed terms if the current ones can’t be loaded', async () => {
