@@ -114,19 +114,25 @@ it('says that nothing was paid if a payment can’t start, unless an earlier one
   expect(await payUnchecked()).toBe('Error.PostPayment.unanswered');
 });
 
-it('doesn’t show a renewal as paid if its payment never arrived and the group can’t be reloaded', async () => {
-  await openGroup(toRenew);
-  // The payment of the former period.
-  sandbox.fault({ path: LAST_PAYMENT_PATH, body: { status: 'SUCCESS' }, times: 99 });
-  sandbox.fault({ path: PAYMENT_PATH, drop: true, times: 2 });
-  const areTermsCurrent = async () => {
-    sandbox.fault({ path: `/mv-network/network/sharingPost/${toRenew}`, status: 503, times: 99 });
-    return true;
-  };
-  const total = { value: 3.72, currency: 'EUR' as const };
-  const payment = PostStore.pay({ total, card: CARD, isPresent: () => true, areTermsCurrent });
-  expect([await payment, PostStore.isLoggedUserRenewable]).toEqual([undefined, true]);
-});
+it.each([
+  ['never arrived', undefined, { drop: true, times: 2 }],
+  ['was refused', false, { status: 400 }],
+])(
+  'doesn’t show a renewal as paid if its payment %s and the group can’t be reloaded',
+  async (_, outcome, fault) => {
+    await openGroup(toRenew);
+    // The payment of the former period.
+    sandbox.fault({ path: LAST_PAYMENT_PATH, body: { status: 'SUCCESS' }, times: 99 });
+    sandbox.fault({ path: PAYMENT_PATH, ...fault });
+    const areTermsCurrent = async () => {
+      sandbox.fault({ path: `/mv-network/network/sharingPost/${toRenew}`, status: 503, times: 99 });
+      return true;
+    };
+    const total = { value: 3.72, currency: 'EUR' as const };
+    const payment = PostStore.pay({ total, card: CARD, isPresent: () => true, areTermsCurrent });
+    expect([await payment, PostStore.isLoggedUserRenewable]).toEqual([outcome, true]);
+  },
+);
 
 it('shows a first share as paid if only the response was lost, even if the group can’t be reloaded', async () => {
   await openGroup(toPay);

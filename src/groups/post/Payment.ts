@@ -56,6 +56,8 @@ export class Payment extends GroupPart {
       void this.group.reload();
       return true;
     }
+    // After a refusal, the status of the last payment may be that of the former period.
+    if (state && state !== 'waits') this.isBeingPaid = false;
     await this.group.reload();
     // The share was paid in another tab or on another device, or only the responses were lost.
     if (!this.isDue) return true;
