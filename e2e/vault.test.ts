@@ -1,8 +1,17 @@
 import { expect, it } from 'vitest';
 import { watchSecrets } from './secrets';
-import { useVisit } from './visit';
+import { useVisit, type Visit } from './visit';
 
 const visit = useVisit();
+
+/** Opens a member's credentials. Before that, the group's page may ask whether they are correct. */
+async function openCredentials(app: Visit) {
+  const prompt = app.page.getByRole('dialog').filter({ hasText: 'Check the credentials' });
+  const opening = app.press(/Vaultlet Service/);
+  const isBlocked = await Promise.race([opening.then(() => false), prompt.waitFor().then(() => true)]);
+  if (isBlocked) await app.page.keyboard.press('Escape');
+  await opening;
+}
 
 it("saves an owner's credentials, and lets a member use them without seeing the password", async () => {
   const { current: app } = visit;
@@ -16,7 +25,7 @@ it("saves an owner's credentials, and lets a member use them without seeing the 
   await app.sees('Credentials encrypted and saved successfully');
 
   await app.open('/_sandbox/try/vault-filled?on=browser');
-  await app.press(/Vaultlet Service/);
+  await openCredentials(app);
   await app.press('Show: Username');
   await app.page.getByRole('button', { name: 'Copy: Username' }).waitFor();
   expect(await findSecrets(await app.page.getByLabel('Username', { exact: true }).inputValue())).toEqual([]);
@@ -31,7 +40,7 @@ it("keeps the credentials' status in sync on open pages of owner and member", as
   await owner.open('/_sandbox/try/owner?on=browser');
   await member.open('/_sandbox/try/vault-filled?on=browser');
   for (const { page } of [owner, member]) await page.getByText('Credentials saved').waitFor();
-  await member.press(/Vaultlet Service/);
+  await openCredentials(member);
   await member.press('Copy: Password');
   await member.sees('Successfully copied');
 
