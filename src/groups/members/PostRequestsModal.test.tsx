@@ -4,11 +4,10 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { sleep } from '@/lib/sleep';
 import { ModalStore } from '@/stores/ModalStore';
-import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { signInWithJoinRequest } from '../../../sandbox/testing/joinRequests';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { findAccount } from '../../../sandbox/world/find';
 import { PostStore } from '../PostStore';
 import PostRequestsModal from './PostRequestsModal';
 
@@ -16,17 +15,7 @@ const sandbox = useSandbox();
 
 it('ignores a click on a request that has just moved because another one was added below', async () => {
   await LanguageStore.init('en');
-  const { notifications } = sandbox.state;
-  const joinRequest = notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
-  if (!joinRequest) throw new Error('Nobody wants to join');
-  await sandbox.signIn(findAccount(joinRequest.accountId).email);
-  const addRequest = (id: number) =>
-    notifications.push({
-      ...joinRequest,
-      id,
-      createdAt: new Date(Date.now() + id).toJSON(),
-      data: { ...joinRequest.data, sharingRequestId: id },
-    });
+  const { joinRequest, addRequest } = await signInWithJoinRequest(sandbox);
   addRequest(900_001);
   NotificationStore.reset();
   await PostStore.open(joinRequest.data.sharingPostId as number);
