@@ -19,6 +19,7 @@ const FIELDS = [
   'vaultletType',
   'visibility',
   'coverLink',
+  'message',
 ] as const;
 
 /** Restores the form after a reload. Must be called before effects that reset the store on unmount. */
