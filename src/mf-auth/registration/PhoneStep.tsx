@@ -29,6 +29,8 @@ export function PhoneStep() {
         areaLabel={t('PinLogin.dialCode')}
         value={phoneNumber}
         onChange={setPhoneNumber}
+        // The number must not change while its code is being sent.
+        isInert={isBusy}
       />
       <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
         {t('PinLogin.sendCode')}
