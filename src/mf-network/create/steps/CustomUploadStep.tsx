@@ -42,6 +42,7 @@ export const CustomUploadStep = observer(function CustomUploadStep() {
       <LongTextField
         label={t('Create.customUpload.description.label')}
         value={description}
+        isInert={isBusy}
         onChange={(text) => wizard.updateDraft({ newDescription: text })}
       />
       <div className="WizardStep--buttons">

@@ -72,6 +72,7 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
           label={t('Create.message.input')}
           value={message}
           maxLength={MAX_MESSAGE_LENGTH}
+          isInert={isBusy}
           onChange={(text) => wizard.updateDraft({ message: text })}
         />
         <FlatButton variant="contained" fullWidth disabled={!isReady} busy={isBusy} onClick={send}>
