@@ -16,10 +16,9 @@ interface PhoneFieldProps {
   areaLabel: string;
   value: TypedPhone;
   onChange: (value: TypedPhone) => void;
-  isInert?: boolean;
 }
 
-export const PhoneField = ({ label, areaLabel, value, onChange, isInert = false }: PhoneFieldProps) => (
+export const PhoneField = ({ label, areaLabel, value, onChange }: PhoneFieldProps) => (
   <div className="FieldBox PhoneField">
     <span className="PhoneField--area">
       {value.area}
@@ -28,7 +27,6 @@ export const PhoneField = ({ label, areaLabel, value, onChange, isInert = false 
         id="phone-area"
         name="area"
         aria-label={areaLabel}
-        disabled={isInert}
         value={value.area}
         onChange={({ target }) => onChange({ ...value, area: target.value })}
       >
@@ -46,7 +44,6 @@ export const PhoneField = ({ label, areaLabel, value, onChange, isInert = false 
       autoComplete="tel-national"
       aria-label={label}
       placeholder={label}
-      readOnly={isInert}
       value={value.digits}
       onChange={({ target }) => {
         const { area, digits } = splitPhone(target.value, value.area);
