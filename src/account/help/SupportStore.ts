@@ -74,8 +74,6 @@ export const SupportStore = createStore(
     secondAsk!: SupportSubCategory['subCategoryId'];
     subject!: string;
     content!: string;
-    /** Message that was sent last. */
-    sentContent!: string;
     supportCategories!: SupportCategory[];
     supportSubCategories!: SupportSubCategory[];
 
@@ -84,7 +82,7 @@ export const SupportStore = createStore(
       this.status = { faqs: 'PENDING', categories: 'PENDING', subCategories: 'PENDING' };
       this.message = '';
       this.type = '';
-      this.sentContent = '';
+      this.supportCategories = [];
       this.clear();
     }
 
@@ -94,7 +92,6 @@ export const SupportStore = createStore(
       this.secondAsk = '';
       this.subject = '';
       this.content = '';
-      this.supportCategories = [];
       this.supportSubCategories = [];
     }
 
