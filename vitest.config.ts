@@ -43,8 +43,6 @@ export default defineConfig({
           // After the unit tests, because browsers are slow on a busy machine.
           sequence: { groupOrder: 1 },
           maxWorkers: isSlow ? 1 : '75%',
-          // A busy machine can delay a browser beyond a timeout. A fault of the app fails twice.
-          retry: 1,
           // Same as Playwright's timeout for a click.
           expect: { poll: { timeout: 30_000 } },
         },

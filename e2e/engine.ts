@@ -67,7 +67,7 @@ function limitScrolling(page: Page): void {
 const engines = {
   chromium: ({ blocksPopups }: Options) =>
     chromium.launch({
-      executablePath: findBrowser({ isWhole: blocksPopups }),
+      executablePath: findBrowser(),
       ignoreDefaultArgs: blocksPopups ? ['--disable-popup-blocking'] : [],
     }),
   firefox: async ({ blocksPopups }: Options) =>
