@@ -78,8 +78,8 @@ function Wizard() {
   const registration = useRegistration();
   const [{ step }] = registration;
   const CurrentStep = steps[step];
-  // The service has already registered the device in these steps, so there is nothing to cancel.
-  const isDone = step === 6 || step === 7;
+  // In the last step, the device is already registered, so there is nothing to cancel.
+  const isDone = step === 7;
 
   // Focuses each new step for screen readers, unless one of its fields already has the focus.
   const page = useRef<HTMLElement>(null);

@@ -146,6 +146,17 @@ it('treats the device as registered if only the response was lost', async () => 
   await screen.findByText('Current device');
 });
 
+it('lets users leave who receive no text message', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  const host = await openAt('/pin-auth');
+  await press('Continue');
+  await enter('Choose a 4-digit PIN code', '1234');
+  await enter('Repeat the 4-digit PIN code', '1234');
+  await screen.findByText('Security code');
+  await press('Close');
+  expect(host.navigateToUrl).toHaveBeenCalledWith('/', { replace: true });
+});
+
 it('requires a verified email address before sending a code', async () => {
   await sandbox.signIn('halfway@mivelo.test');
   await openAt('/pin-auth');
