@@ -12,14 +12,32 @@ async function copyInBrowser(text: string | Promise<string>): Promise<void> {
   return navigator.clipboard.write([new ClipboardItem({ [type]: content })]);
 }
 
+/** Copies a text by the old command, the only one that works in the browsers inside other Android apps. */
+function copyByCommand(text: string): boolean {
+  let isCopied = false;
+  const copy = (event: ClipboardEvent) => {
+    event.clipboardData?.setData('text/plain', text);
+    event.preventDefault();
+    isCopied = true;
+  };
+  document.addEventListener('copy', copy);
+  document.execCommand('copy');
+  document.removeEventListener('copy', copy);
+  return isCopied;
+}
+
 /** Copies a text. Returns false if the device refuses. */
 export async function copyText(text: string | Promise<string>): Promise<boolean> {
   try {
     if (isNative()) {
       const { Clipboard } = await import('@capacitor/clipboard');
       await Clipboard.write({ string: await text });
-    } else await copyInBrowser(text);
-    return true;
+      return true;
+    }
+    return await copyInBrowser(text).then(
+      () => true,
+      async () => copyByCommand(await text),
+    );
   } catch {
     return false;
   }
