@@ -137,13 +137,14 @@ it('closes on a click on the backdrop, and passes no clicks to its parent', () =
   expect(pressCard).not.toHaveBeenCalled();
 });
 
-it('closes on a swipe down unless the content is scrolled', () => {
+it('closes on a swipe down unless the content is scrolled', async () => {
   const close = vi.fn();
   render(
     <ResponsiveDialog open onClose={close}>
       content
     </ResponsiveDialog>,
   );
+  await vi.dynamicImportSettled();
   const content = screen.getByText('content');
   const swipe = (down: number, aside = 0) => {
     const finger = (x: number, y: number) => ({ touches: [{ clientX: x, clientY: y }] });
