@@ -11,12 +11,13 @@ import PasswordModal from './PasswordModal';
 const sandbox = useSandbox();
 
 it.each([
-  ['signs the user out once the mail is sent', false],
-  ['keeps the user signed in if the dialog has been closed', true],
-])('%s', async (_case, isClosed) => {
+  ['signs the user out once the mail is sent', 'visitor@mivelo.test', false, false],
+  ['keeps the user signed in if the dialog has been closed', 'visitor@mivelo.test', true, true],
+  ['keeps users signed in whose address may be mistyped', 'unconfirmed@mivelo.test', false, true],
+])('%s', async (_case, email, isClosed, isKept) => {
   await LanguageStore.init('en');
   ToastStore.reset();
-  const token = await sandbox.signIn('visitor@mivelo.test');
+  const token = await sandbox.signIn(email);
   await UserStore.getUserInfo();
   render(<PasswordModal />);
   act(() => ModalStore.pending('password'));
@@ -25,5 +26,5 @@ it.each([
   if (isClosed) act(() => ModalStore.idle('password'));
   await waitFor(() => expect(ToastStore).toMatchObject({ hint: 'Success.PasswordModal.update', opacity: 1 }));
   expect(sandbox.outbox()).toHaveLength(1);
-  expect(session.token).toBe(isClosed ? token : '');
+  expect(session.token).toBe(isKept ? token : '');
 });

@@ -19,6 +19,8 @@ async function sendMail() {
   // The user has closed the dialog and continued with something else: don't sign them out.
   if (!modal.isOpen()) return ToastStore.success('PasswordModal.update', email);
   modal.success();
+  // An address that was never verified may be mistyped. Its user gets no mail, and couldn't log in again.
+  if (!UserStore.user.verified) return ToastStore.success('PasswordModal.update', email);
   await AppShellStore.clearStorage();
   // Shows the message although the sign-out drops all others.
   return ToastStore.showWhileMuted(() => ToastStore.success('PasswordModal.update', email));
