@@ -1,3 +1,4 @@
+import { useUserInfo } from '@/kit/data/userHooks';
 import { useStableHandlers } from '@/kit/hooks/useStableHandlers';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { urlPath } from '@/lib/urls';
@@ -33,17 +34,24 @@ export function useOpenGroups(): { openGroup: PostHandler; openAdmin: PostHandle
   });
 }
 
-/** Like `useOpenGroups`, but shows a message instead of opening full groups. */
+/** Like `useOpenGroups`, but shows a message instead of opening full groups that the user isn't in. */
 export function useGroupActions(): ReturnType<typeof useOpenGroups> {
   const { t } = useTexts();
   const showNotification = useShowNotification();
   const { openGroup, openAdmin } = useOpenGroups();
+  const isPublic = useIsPublic();
+  // Guests have no user record, so it isn't requested for them.
+  const user = useUserInfo({ suspense: false, isPaused: () => isPublic });
+  const isInside = ({ admin, joiners }: SharingPostHit) =>
+    user !== undefined && [admin, ...joiners].some(({ userId }) => userId === user.id);
   const unlessFull =
     (open: PostHandler): PostHandler =>
     (post) => {
       const { freeAvailability } = post;
       const isFull = freeAvailability !== undefined && freeAvailability <= 0;
-      return isFull ? showNotification('warning', t('notifications-completed-group')) : open(post);
+      return isFull && !isInside(post)
+        ? showNotification('warning', t('notifications-completed-group'))
+        : open(post);
     };
   return useStableHandlers({ openGroup: unlessFull(openGroup), openAdmin: unlessFull(openAdmin) });
 }
