@@ -9,14 +9,14 @@ import { SuccessPage } from './SuccessPage';
 const PostCreatedSuccess = observer(function PostCreatedSuccess({ id }: { id: string }) {
   if (!useStepGuard(id, PostStore.isUserOwned)) return null;
   // Custom groups have to be approved.
-  const { isInReview } = PostStore;
+  const { isInReview, post } = PostStore;
   return (
     <SuccessPage
       title={isInReview ? 'PostCreatedSuccess.toApprove.title' : 'PostCreatedSuccess.title'}
       description={isInReview ? 'PostCreatedSuccess.toApprove.description' : 'PostCreatedSuccess.description'}
-      inject={[PostStore.post.title ?? '']}
+      inject={[post.title ?? '']}
       steps={{
-        request: <Text id="PostCreatedSuccess.listOne" />,
+        request: <Text id={`PostCreatedSuccess.${post.isPublic === false ? 'listPrivate' : 'listOne'}`} />,
         answer: <Text id="PostCreatedSuccess.listTwo" />,
         payment: <Text id="PostCreatedSuccess.listThree" />,
       }}

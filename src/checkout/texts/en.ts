@@ -86,9 +86,10 @@ const texts = {
     description: 'You are now a group admin and you can share your account && with other users',
     toApprove: {
       title: 'Your group is created!',
-      description: "Our team checks && first. Others can find it as soon as it's approved.",
+      description: "Our team checks && first. Others can join as soon as it's approved.",
     },
     listOne: 'People find your group and ask to join',
+    listPrivate: 'You invite people, as nobody else can find a private group',
     listTwo: 'You get a message and choose whom to accept',
     listThree: 'They pay, and the money arrives in your wallet',
     button: 'Go to the group',

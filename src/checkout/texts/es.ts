@@ -88,9 +88,10 @@ export default {
     description: 'Ahora eres admin de un grupo y puedes compartir tu cuenta && con otras personas',
     toApprove: {
       title: '¡Tu grupo está creado!',
-      description: 'Nuestro equipo revisa antes &&. Los demás lo verán en cuanto esté aprobado.',
+      description: 'Nuestro equipo revisa antes &&. Los demás podrán unirse en cuanto esté aprobado.',
     },
     listOne: 'La gente encuentra tu grupo y pide unirse',
+    listPrivate: 'Tú invitas a la gente, porque nadie más puede encontrar un grupo privado',
     listTwo: 'Recibes un aviso y eliges a quién aceptar',
     listThree: 'Pagan, y el dinero llega a tu Wallet',
     button: 'Ir al grupo',

@@ -88,9 +88,10 @@ export default {
     description: 'Ora sei admin di un gruppo e puoi condividere il tuo account && con altre persone',
     toApprove: {
       title: 'Il tuo gruppo è creato!',
-      description: 'Il nostro team controlla prima &&. Gli altri lo vedranno appena sarà approvato.',
+      description: 'Il nostro team controlla prima &&. Gli altri potranno entrare appena sarà approvato.',
     },
     listOne: 'Le persone trovano il tuo gruppo e chiedono di entrare',
+    listPrivate: 'Inviti tu le persone, perché nessun altro può trovare un gruppo privato',
     listTwo: 'Ricevi un avviso e scegli chi accettare',
     listThree: 'Pagano, e i soldi arrivano nel tuo Wallet',
     button: 'Vai al gruppo',

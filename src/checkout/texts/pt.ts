@@ -88,9 +88,10 @@ export default {
     description: 'Agora és admin de um grupo e podes partilhar a tua conta && com outras pessoas',
     toApprove: {
       title: 'O teu grupo está criado!',
-      description: 'A nossa equipa revê primeiro &&. Os outros vão vê-lo assim que for aprovado.',
+      description: 'A nossa equipa revê primeiro &&. Os outros vão poder entrar assim que for aprovado.',
     },
     listOne: 'As pessoas encontram o teu grupo e pedem para entrar',
+    listPrivate: 'Convidas tu as pessoas, porque mais ninguém encontra um grupo privado',
     listTwo: 'Recebes um aviso e escolhes quem aceitar',
     listThree: 'Pagam, e o dinheiro chega à tua Carteira',
     button: 'Ir para o grupo',

@@ -15,8 +15,7 @@ const texts = {
     title1: 'Reply',
     title2: 'Manage',
     description0: 'Check who has requested to join and welcome the other users in your sharing group',
-    toApprove:
-      'Our team checks custom groups first. As soon as yours is approved, others can find it and ask to join.',
+    toApprove: 'Our team checks custom groups first. As soon as yours is approved, others can join.',
     description1:
       'Communicate in the private chat and answer questions from the users who have joined your sharing group',
     description2: 'Manage your sharing group, check the share received, and request renewals',
@@ -65,7 +64,7 @@ const texts = {
     agreeToUnnamed: 'The provider allows sharing it, and I will keep to its terms',
     tos: 'sharing rules',
     button: 'Publish the group',
-    postScriptum: "Our team checks custom groups first. Others can find yours as soon as it's approved.",
+    postScriptum: "Our team checks custom groups first. Others can join yours as soon as it's approved.",
     info: {
       annualRenewal: 'You pay for the subscription once a year. Your members pay their share every month.',
     },

@@ -18,7 +18,7 @@ export default {
     title2: 'Gestiona',
     description0: 'Mira quién ha pedido unirse y da la bienvenida a tu grupo',
     toApprove:
-      'Nuestro equipo revisa antes los grupos personalizados. En cuanto el tuyo esté aprobado, los demás podrán verlo y pedir unirse.',
+      'Nuestro equipo revisa antes los grupos personalizados. En cuanto el tuyo esté aprobado, los demás podrán unirse.',
     description1: 'Habla en el chat privado y responde a las preguntas de los participantes',
     description2: 'Gestiona tu grupo, controla las cuotas recibidas y pide las renovaciones',
     button: 'Continuar',
@@ -67,7 +67,7 @@ export default {
     tos: 'reglas para compartir',
     button: 'Publicar el grupo',
     postScriptum:
-      'Nuestro equipo revisa antes los grupos personalizados. Los demás verán el tuyo en cuanto esté aprobado.',
+      'Nuestro equipo revisa antes los grupos personalizados. Los demás podrán unirse al tuyo en cuanto esté aprobado.',
     info: {
       annualRenewal: 'Tú pagas la suscripción una vez al año. Los participantes pagan su cuota cada mes.',
     },

@@ -18,7 +18,7 @@ export default {
     title2: 'Gestisci',
     description0: 'Guarda chi ha chiesto di entrare e dai il benvenuto nel tuo gruppo',
     toApprove:
-      'Il nostro team controlla prima i gruppi personalizzati. Appena il tuo sarà approvato, gli altri potranno trovarlo e chiedere di entrare.',
+      'Il nostro team controlla prima i gruppi personalizzati. Appena il tuo sarà approvato, gli altri potranno entrare.',
     description1: 'Parla nella chat privata e rispondi alle domande dei partecipanti',
     description2: 'Gestisci il tuo gruppo, controlla le quote ricevute e chiedi i rinnovi',
     button: 'Continua',
@@ -67,7 +67,7 @@ export default {
     tos: 'regole di condivisione',
     button: 'Pubblica il gruppo',
     postScriptum:
-      'Il nostro team controlla prima i gruppi personalizzati. Gli altri vedranno il tuo appena sarà approvato.',
+      'Il nostro team controlla prima i gruppi personalizzati. Gli altri potranno entrare nel tuo appena sarà approvato.',
     info: {
       annualRenewal: 'Tu paghi l’abbonamento una volta all’anno. I partecipanti pagano la quota ogni mese.',
     },

@@ -18,7 +18,7 @@ export default {
     title2: 'Gere',
     description0: 'Vê quem pediu para entrar e dá as boas-vindas ao teu grupo',
     toApprove:
-      'A nossa equipa revê primeiro os grupos personalizados. Assim que o teu for aprovado, os outros vão poder encontrá-lo e pedir para entrar.',
+      'A nossa equipa revê primeiro os grupos personalizados. Assim que o teu for aprovado, os outros vão poder entrar.',
     description1: 'Fala no chat privado e responde às perguntas dos participantes',
     description2: 'Gere o teu grupo, vê as quotas recebidas e pede as renovações',
     button: 'Continuar',
@@ -67,7 +67,7 @@ export default {
     tos: 'regras de partilha',
     button: 'Publicar o grupo',
     postScriptum:
-      'A nossa equipa revê primeiro os grupos personalizados. Os outros vão ver o teu assim que for aprovado.',
+      'A nossa equipa revê primeiro os grupos personalizados. Os outros vão poder entrar no teu assim que for aprovado.',
     info: {
       annualRenewal: 'Tu pagas a subscrição uma vez por ano. Os participantes pagam a quota todos os meses.',
     },

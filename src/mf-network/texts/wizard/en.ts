@@ -11,7 +11,7 @@ export default {
     createGroup: 'Create the group',
     groupCreated: 'Your group is open!',
     customCreated: 'Your group is created!',
-    customChecked: 'We take a look at every custom group before others can find it.',
+    customChecked: 'We take a look at every custom group before others can join it.',
     visibilityNotUpdatable: "This service can't be shared in a public group",
     free4ever:
       'Free for you: your group brings you {{money}} a month, and for a limited time we pay your share',

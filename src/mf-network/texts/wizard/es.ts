@@ -13,7 +13,7 @@ export default {
     createGroup: 'Crear el grupo',
     groupCreated: '¡Tu grupo está abierto!',
     customCreated: '¡Tu grupo está creado!',
-    customChecked: 'Revisamos cada grupo personalizado antes de que otros lo encuentren.',
+    customChecked: 'Revisamos cada grupo personalizado antes de que otros puedan unirse.',
     visibilityNotUpdatable: 'Este servicio no se puede compartir en un grupo público',
     free4ever:
       'Gratis para ti: el grupo te da {{money}} al mes y, por tiempo limitado, pagamos nosotros tu cuota',

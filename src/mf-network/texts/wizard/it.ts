@@ -13,7 +13,7 @@ export default {
     createGroup: 'Crea il gruppo',
     groupCreated: 'Il tuo gruppo è aperto!',
     customCreated: 'Il tuo gruppo è creato!',
-    customChecked: 'Diamo un’occhiata a ogni gruppo personalizzato prima che altri lo trovino.',
+    customChecked: 'Diamo un’occhiata a ogni gruppo personalizzato prima che altri possano entrare.',
     visibilityNotUpdatable: 'Questo servizio non si può condividere in un gruppo pubblico',
     free4ever:
       'Gratis per te: il gruppo ti porta {{money}} al mese e per un periodo limitato paghiamo noi la tua quota',

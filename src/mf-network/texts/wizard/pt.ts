@@ -13,7 +13,7 @@ export default {
     createGroup: 'Criar o grupo',
     groupCreated: 'O teu grupo está aberto!',
     customCreated: 'O teu grupo está criado!',
-    customChecked: 'Revemos cada grupo personalizado antes de os outros o poderem encontrar.',
+    customChecked: 'Revemos cada grupo personalizado antes de os outros poderem entrar.',
     visibilityNotUpdatable: 'Este serviço não pode ser partilhado num grupo público',
     free4ever:
       'Grátis para ti: o grupo dá-te {{money}} por mês e, por tempo limitado, pagamos nós a tua quota',
