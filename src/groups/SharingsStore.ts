@@ -5,7 +5,7 @@ import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';
 import type { OwnPost } from '@/services/groups/Group';
 import { readOwnPosts } from '@/services/groups/readPosts';
-import { userGroupStatus } from '@/services/groups/userGroupStatus';
+import { isPaying, userGroupStatus } from '@/services/groups/userGroupStatus';
 import { Pager } from '@/services/Pager';
 import { sharedCache } from '@/services/sharedCache';
 import { OwnerStars } from './OwnerStars';
@@ -57,9 +57,12 @@ export const SharingsStore = createStore(
 
     /** Groups that the user has asked to join and that still have free slots for friends. */
     get withFreeSlots(): SharingPost[] {
-      return this.pending.data.filter(
-        (post) => post.details.freeSlots !== 0 && ['accepted', 'asked'].includes(userGroupStatus(post)),
-      );
+      return this.pending.data.filter((post) => {
+        // The last free slot is for the user, unless their payment already occupies one.
+        const ownSlots = isPaying(post) ? 0 : 1;
+        const { freeSlots = Number.POSITIVE_INFINITY } = post.details;
+        return freeSlots > ownSlots && ['accepted', 'asked'].includes(userGroupStatus(post));
+      });
     }
 
     /** Offered to features: pending groups, accepted requests first. */

@@ -37,15 +37,16 @@ const statusByMembership: Record<MembershipStatus, UserGroupStatus> = {
 
 const WITHOUT_SLOT: readonly UserGroupStatus[] = ['accepted', 'asked', 'outside'];
 
-/** A payment in progress already occupies a slot. */
-const PAYING: readonly (MembershipStatus | undefined)[] = ['confirm', 'request_submitted'];
-
 interface GroupOfUser {
   details: Partial<Pick<FeedPost['details'], 'status' | 'freeSlots' | 'serviceTag'>>;
   me?: { status?: MembershipStatus | undefined };
   /** Status of the user's request, in the list of pending requests. */
   userStatus?: 'pending' | 'accepted';
 }
+
+/** Whether the user has a payment in progress, which already occupies a slot. */
+export const isPaying = ({ me }: Pick<GroupOfUser, 'me'>): boolean =>
+  me?.status === 'confirm' || me?.status === 'request_submitted';
 
 /** New custom groups are reviewed before others can join. */
 export const isInReview = ({
@@ -55,11 +56,12 @@ export const isInReview = ({
   serviceTag === 'custom' && statusRules(status).label === 'new';
 
 /** Returns the user's status in a group. All screens use this function. */
-export function userGroupStatus({ details, me, userStatus }: GroupOfUser): UserGroupStatus {
+export function userGroupStatus(group: GroupOfUser): UserGroupStatus {
+  const { details, me, userStatus } = group;
   const { label } = statusRules(details.status);
   if (label === 'closing' || label === 'closed') return label;
   const status = userStatus === 'accepted' ? 'accepted' : statusByMembership[me?.status ?? 'visitor'];
-  const isWithoutSlot = WITHOUT_SLOT.includes(status) && !PAYING.includes(me?.status);
+  const isWithoutSlot = WITHOUT_SLOT.includes(status) && !isPaying(group);
   if (isInReview(details) && (isWithoutSlot || status === 'owner')) return 'inReview';
   return details.freeSlots === 0 && isWithoutSlot ? 'full' : status;
 }
