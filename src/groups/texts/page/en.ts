@@ -7,6 +7,8 @@ const texts = {
     title: 'Access to the Chat',
     description:
       'You can write in the group chat as soon as you have been accepted into the group.\nPress “JOIN THE GROUP” to send your request.',
+    asked: 'You can write in the group chat as soon as you have been accepted into the group.',
+    accepted: 'You can write in the group chat as soon as your share is paid.',
     button: 'Got it',
   },
   CustomPostModal: {

@@ -9,6 +9,8 @@ export default {
     title: 'Acceso al chat',
     description:
       'Podrás escribir en el chat del grupo en cuanto acepten tu solicitud.\nPulsa “UNIRME AL GRUPO” para enviarla.',
+    asked: 'Podrás escribir en el chat del grupo en cuanto acepten tu solicitud.',
+    accepted: 'Podrás escribir en el chat del grupo en cuanto tu cuota esté pagada.',
     button: 'Entendido',
   },
   CustomPostModal: {

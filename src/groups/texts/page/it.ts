@@ -9,6 +9,8 @@ export default {
     title: 'Accesso alla chat',
     description:
       'Puoi scrivere nella chat del gruppo appena la tua richiesta viene accettata.\nPremi “ENTRA NEL GRUPPO” per inviarla.',
+    asked: 'Puoi scrivere nella chat del gruppo appena la tua richiesta viene accettata.',
+    accepted: 'Puoi scrivere nella chat del gruppo appena la tua quota è pagata.',
     button: 'Ho capito',
   },
   CustomPostModal: {

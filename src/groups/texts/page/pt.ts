@@ -9,6 +9,8 @@ export default {
     title: 'Acesso ao chat',
     description:
       'Podes escrever no chat do grupo assim que o teu pedido for aceite.\nCarrega em “ENTRAR NO GRUPO” para o enviar.',
+    asked: 'Podes escrever no chat do grupo assim que o teu pedido for aceite.',
+    accepted: 'Podes escrever no chat do grupo assim que a tua quota estiver paga.',
     button: 'Percebi',
   },
   CustomPostModal: {
