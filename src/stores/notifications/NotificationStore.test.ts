@@ -1,4 +1,6 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { inDays } from '../../../sandbox/seeds/time';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { findAccount, findGroup } from '../../../sandbox/world/find';
 import { acceptRequest } from '../../../sandbox/world/requests';
@@ -12,6 +14,8 @@ import { NotificationType } from './NotificationItem';
 import { NotificationStore } from './NotificationStore';
 
 const sandbox = useSandbox();
+
+beforeAll(() => LanguageStore.init('en'));
 
 beforeEach(async () => {
   for (const store of [NotificationStore, NavigationStore, ModalStore, ToastStore, UserStore]) store.reset();
@@ -101,6 +105,8 @@ const { FAST_REQUEST, GROUP_INVITE } = NotificationType;
 
 it.each([
   [FAST_REQUEST, 'accept', { totalSlots: 0 }],
+  [FAST_REQUEST, 'SHARING_POST_NOT_ACTIVE', { closedAt: inDays(9) }],
+  [GROUP_INVITE, 'SHARING_POST_NOT_ACTIVE', { closedAt: inDays(9) }],
   [GROUP_INVITE, 'invalid', {}],
 ])("shows why a %s can't be accepted: %s", async (type, reason, groupChanges) => {
   const { state } = sandbox;

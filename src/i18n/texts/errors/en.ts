@@ -215,6 +215,7 @@ const texts = {
     },
     Request: {
       accept: "It's not possible to accept the request since the group might be already full",
+      SHARING_POST_NOT_ACTIVE: "This group isn't active any more",
       USER_NOT_AUTHORIZED: accountLimited,
       decline: "We couldn't reject the request. Please try again.",
       invalid: 'This request is no longer valid',

@@ -213,6 +213,7 @@ export default {
     },
     Request: {
       accept: 'No hemos podido aceptar la solicitud. Inténtalo de nuevo.',
+      SHARING_POST_NOT_ACTIVE: 'Este grupo ya no está activo',
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'No hemos podido rechazar la solicitud. Inténtalo de nuevo.',
       invalid: 'Esta solicitud ya no es válida',

@@ -215,6 +215,7 @@ export default {
     },
     Request: {
       accept: 'Non siamo riusciti ad accettare la richiesta. Riprova.',
+      SHARING_POST_NOT_ACTIVE: 'Questo gruppo non è più attivo',
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'Non siamo riusciti a rifiutare la richiesta. Riprova.',
       invalid: 'Questa richiesta non è più valida',

@@ -211,6 +211,7 @@ export default {
     },
     Request: {
       accept: 'Não conseguimos aceitar o pedido. Tenta de novo.',
+      SHARING_POST_NOT_ACTIVE: 'Este grupo já não está ativo',
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'Não conseguimos recusar o pedido. Tenta de novo.',
       invalid: 'Este pedido já não é válido',
