@@ -53,6 +53,13 @@ function errorKeyFor(failure: unknown, action: RequestAction, type: string): str
   return isSpecific ? `Request.${action}` : undefined;
 }
 
+/** Removes an item right away, as reloading a long list takes a while and may fail. */
+const removeItem = (list: Pager<NotificationItem>, id: Id) =>
+  list.set(
+    'data',
+    list.data.filter((one) => String(one.id) !== String(id)),
+  );
+
 export const NotificationStore = createStore(
   class NotificationStore extends BaseStore {
     notifications!: Pager<NotificationItem>;
@@ -107,16 +114,20 @@ export const NotificationStore = createStore(
     }
 
     async markAsRead(id: Id): Promise<boolean> {
-      return this.reloadAfter(() => notificationClient.post(urlPath`/readNotification/${id}`, {}));
+      return this.reloadAfter(
+        () => notificationClient.post(urlPath`/readNotification/${id}`, {}),
+        () => removeItem(this.notifications, id),
+      );
     }
 
     async readAllNotification(): Promise<boolean> {
       return this.reloadAfter(() => notificationClient.post('/readUserNotifications', {}));
     }
 
-    private async reloadAfter(sendChange: () => Promise<unknown>): Promise<boolean> {
+    private async reloadAfter(sendChange: () => Promise<unknown>, onChanged?: () => void): Promise<boolean> {
       const response = await sendWithRetry(sendChange);
       if (isError(response)) return ToastStore.failure(response);
+      onChanged?.();
       await this.reloadFeed();
       return true;
     }
@@ -159,12 +170,7 @@ export const NotificationStore = createStore(
           }
           return isGone === undefined ? undefined : false;
         }),
-        // Removes the request from the list right away, as the reload below may fail.
-        () =>
-          this.requests.set(
-            'data',
-            this.requests.data.filter((one) => !matches(one)),
-          ),
+        () => removeItem(this.requests, notificationId),
         (failure) =>
           void (isInvalid
             ? ToastStore.error('Request.invalid')
