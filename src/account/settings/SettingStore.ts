@@ -127,6 +127,16 @@ export const SettingStore = createStore(
       }
     }
 
+    /**
+     * Called when a page with these choices closes. An unsaved audience would later look like the one that
+     * applies, and would be saved with other settings.
+     */
+    dropUnsavedAudiences() {
+      if (saveQueue.size > 0) return;
+      const { lang } = this.privacy;
+      this.privacy = { ...this.#saved.privacy, lang };
+    }
+
     updateInterests(): Promise<boolean | undefined> {
       return this.save('updateInterest', ['interests'], ['/getInterest'], () =>
         Object.fromEntries(interestTopics.map((topic) => [topic, this.interests[topic]])),

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { Screen } from '@/ui/page/Screen';
 import { PrivacyForm } from '../forms/PrivacyForm';
 import { SettingStore } from '../SettingStore';
@@ -7,6 +8,7 @@ import './phonePages.css';
 
 /** Saves each change immediately. */
 const PrivacySettingsPage = observer(function PrivacySettingsPage() {
+  useEffect(() => SettingStore.dropUnsavedAudiences, []);
   return (
     <Screen {...useSettings()}>
       <div className="SettingsCard">

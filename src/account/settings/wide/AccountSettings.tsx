@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { LockIcon } from '@/icons/LockIcon';
@@ -45,6 +45,7 @@ function useSections() {
 
 const AccountSettings = observer(function AccountSettings() {
   const { updateAccount, updateInterests, updateSettings } = SettingStore;
+  useEffect(() => SettingStore.dropUnsavedAudiences, []);
   const section = useSections();
   return (
     <AccountScreen tab="settings" {...useSettings()}>
