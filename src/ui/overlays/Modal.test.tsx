@@ -113,6 +113,15 @@ describe('RootOverlays', () => {
     expect([textContent?.includes('steps'), textContent?.includes('5 %')]).toEqual([true, false]);
   });
 
+  it('locks its fields while the choice is being sent', async () => {
+    const onPress = () => new Promise(() => {});
+    act(() => ModalStore.setStandard('PromoModal', { children: <input />, onPress }));
+    const field = await screen.findByRole('textbox');
+    expect(field.closest('[inert]')).toBeNull();
+    fireEvent.click(screen.getByRole('button'));
+    expect(field.closest('[inert]')).toBeTruthy();
+  });
+
   it('focuses a modal again when its text changes, unless the user is typing', async () => {
     const showDescription = (description: string, children?: ReactNode) =>
       act(() => ModalStore.setStandard('PromoModal', { inject: { description: [description] }, children }));

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { runtimeKey } from '@/i18n/Texts';
+import { useAction } from '@/kit/buttons/useAction';
+import { LockableFields } from '@/kit/fields/LockableFields';
 import { ModalStore } from '@/stores/ModalStore';
 import { LinkButton } from '../buttons/LinkButton';
 import { ModalButton } from '../buttons/ModalButton';
@@ -9,6 +11,7 @@ import { Modal } from './Modal';
 /** Modal with a text or custom content and one button, opened with `ModalStore.setStandard`. */
 export const StandardModal = observer(function StandardModal() {
   const { standard } = ModalStore;
+  const pressing = useAction(standard.onPress);
   return (
     <Modal
       target="standard"
@@ -19,14 +22,16 @@ export const StandardModal = observer(function StandardModal() {
       closable={standard.closable}
       width={standard.width}
     >
-      {standard.children ?? (
-        <Text
-          id={runtimeKey(standard.description)}
-          inject={standard.inject.description}
-          link={standard.link}
-          style={{ textAlign: standard.align ?? (standard.image ? 'center' : 'start') }}
-        />
-      )}
+      <LockableFields isLocked={pressing.isBusy}>
+        {standard.children ?? (
+          <Text
+            id={runtimeKey(standard.description)}
+            inject={standard.inject.description}
+            link={standard.link}
+            style={{ textAlign: standard.align ?? (standard.image ? 'center' : 'start') }}
+          />
+        )}
+      </LockableFields>
       {standard.opens ? (
         <LinkButton
           title={runtimeKey(standard.button)}
@@ -39,7 +44,8 @@ export const StandardModal = observer(function StandardModal() {
           inject={standard.inject.button}
           color={standard.buttonColor}
           disabled={standard.isButtonDisabled}
-          onPress={standard.onPress}
+          busy={pressing.isBusy}
+          onPress={pressing.run}
         />
       )}
     </Modal>
