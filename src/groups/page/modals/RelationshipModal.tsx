@@ -5,15 +5,17 @@ import { Form } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../../PostStore';
+import type { Checkout } from '../../post/Checkout';
 
-/** Asks how two people know each other. The modal's callback handles the answer: see `openRelationDialog`. */
+/** Asks how two people know each other, for `openRelationDialog`, which handles the answer. */
 const RelationshipModal = observer(function RelationshipModal() {
+  const store = (ModalStore.params.relationship.checkout ?? PostStore) as Checkout;
   return (
     <Modal target="relationship" title="RelationshipModal.title" closable>
       <Text id="RelationshipModal.description" />
       <Form
-        store={PostStore}
-        entries={PostStore._relationships.map(({ entry, title }) => ({
+        store={store}
+        entries={store._relationships.map(({ entry, title }) => ({
           form: 'checkbox',
           entry: `relationship.${entry}`,
           title,
@@ -23,7 +25,7 @@ const RelationshipModal = observer(function RelationshipModal() {
       />
       <ModalButton
         title="RelationshipModal.button"
-        store={PostStore}
+        store={store}
         entries={['_relationship']}
         validators={[{ min: 1 }]}
         onPress={() => ModalStore.success('relationship')}
