@@ -6,10 +6,10 @@ import { useOnServiceBack } from '../hooks/useOnServiceBack';
 
 /**
  * For components that show only the length of a list: loads its first page if no other component has, and
- * retries once the service is available again.
+ * retries once the service is available again. With `isWhole`, loads the other pages, too.
  */
-export function useLoadedList<Item>(list: Pager<Item>): void {
-  const { isIdle, isError, length, failure } = list;
+export function useLoadedList<Item>(list: Pager<Item>, isWhole = false): void {
+  const { isIdle, isError, isSuccess, isBlocked, current, length, failure } = list;
   useEffect(() => {
     if (!isIdle) return;
     // False once the user has signed out.
@@ -18,6 +18,11 @@ export function useLoadedList<Item>(list: Pager<Item>): void {
       if (list.isIdle && isCurrent()) void list.getFirstPage();
     });
   }, [list, isIdle]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each page
+  useEffect(() => {
+    if (isWhole && isSuccess && !isBlocked) void list.getNextPage();
+  }, [list, isWhole, isSuccess, isBlocked, current]);
 
   // A page that shows the list may have reloaded it already.
   const loadAgain = () => list.isError && list.getFirstPage();

@@ -69,8 +69,8 @@ interface IconLinkProps {
 
 /** Link to the user's groups, with the number of shares to pay and requests to answer. */
 const MyGroups = observer(function MyGroups() {
-  useLoadedList(SharingsStore.pending);
-  useLoadedList(NotificationStore.requests);
+  useLoadedList(SharingsStore.pending, true);
+  useLoadedList(NotificationStore.requests, true);
 
   const paymentCount = SharingsStore.accepted.length;
   const requestCount = NotificationStore.requestsByPost.size;
