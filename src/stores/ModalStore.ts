@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { blockPromptsWhile } from '@/device/promptQueue';
+import type { TextKey } from '@/i18n/Texts';
 import { type BaseStore, createStore, SimpleStore } from '@/lib/BaseStore';
 import { recordFunnelStep } from '@/services/funnel';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
@@ -30,6 +31,8 @@ interface ModalOptions {
 interface DialogOptions extends ModalOptions {
   /** Last part of the radix, for dialogs with several versions of their texts. */
   kind?: string | undefined;
+  /** Another text below the description. */
+  note?: TextKey;
 }
 
 interface StandardOptions extends ModalOptions {
@@ -64,7 +67,7 @@ type Template<AnyOptions> = Omit<AnyOptions, 'inject' | 'onPress' | 'callback'> 
   onPress: Action;
 };
 type StandardTemplate = Template<StandardOptions> & Record<'title' | 'description' | 'button', string>;
-type DialogTemplate = Template<ModalOptions> & { radix: string };
+type DialogTemplate = Template<ModalOptions> & Pick<DialogOptions, 'note'> & { radix: string };
 type FormTemplate = Template<Omit<FormOptions, 'store'>> & { radix: string; store?: BaseStore };
 
 const noop: Action = () => undefined;

@@ -21,5 +21,5 @@ export function connectAccount(radix: keyof typeof providers): void {
     invalidate('/getUserInfo');
     if (dialog.success()) ToastStore.success(`${radix}.connect`);
   };
-  ModalStore.setDialog(radix, { onPress });
+  ModalStore.setDialog(radix, { note: 'ConnectAccount.requests', onPress });
 }

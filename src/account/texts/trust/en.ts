@@ -24,6 +24,9 @@ const texts = {
     showMore: 'Show more',
     showLess: 'Show less',
   },
+  ConnectAccount: {
+    requests: 'The people you know there who use Mivelo will get a contact request from you',
+  },
   FacebookModal: {
     title: 'Link your Facebook',
     description: 'Click CONFIRM to continue with the linking or click GO BACK',

@@ -27,6 +27,9 @@ export default {
     showMore: 'Ver más',
     showLess: 'Ver menos',
   },
+  ConnectAccount: {
+    requests: 'Las personas que conoces allí y que usan Mivelo recibirán una solicitud de contacto tuya',
+  },
   FacebookModal: {
     title: 'Vincula tu Facebook',
     description: 'Pulsa “Confirmar” para vincularlo o “Volver” para dejarlo como está',

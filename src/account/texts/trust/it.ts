@@ -27,6 +27,9 @@ export default {
     showMore: 'Mostra altro',
     showLess: 'Mostra meno',
   },
+  ConnectAccount: {
+    requests: 'Le persone che conosci lì e che usano Mivelo riceveranno una tua richiesta di contatto',
+  },
   FacebookModal: {
     title: 'Collega il tuo Facebook',
     description: 'Premi “Conferma” per collegarlo o “Indietro” per lasciare tutto com’è',

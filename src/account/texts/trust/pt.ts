@@ -27,6 +27,9 @@ export default {
     showMore: 'Ver mais',
     showLess: 'Ver menos',
   },
+  ConnectAccount: {
+    requests: 'As pessoas que conheces lá e que usam o Mivelo vão receber um pedido de contacto teu',
+  },
   FacebookModal: {
     title: 'Associa o teu Facebook',
     description: 'Carrega em “Confirmar” para o associar ou em “Voltar” para deixar tudo como está',
