@@ -136,15 +136,13 @@ it.each([400, 404])(
   },
 );
 
-it("doesn't wait for slow lists after accepting a request", async () => {
+it("doesn't wait until long lists have loaded again after accepting a request", async () => {
   const request = findRequest(NotificationType.FAST_REQUEST);
-  vi.useFakeTimers();
-  sandbox.fault({ path: '/mv-notification/notification/*', delay: 600_000, times: 9 });
-  const result = handleRequestAction({ ...request, action: 'accept' });
-  await vi.waitFor(() => expect(requestTypes()).not.toContain(request.type));
-  await vi.advanceTimersByTimeAsync(8000);
-  expect(await result).toBe(true);
-  vi.useRealTimers();
+  sandbox.fault({ path: '/mv-notification/notification/*', delay: 4000, times: 9 });
+  const startedAt = Date.now();
+  expect(await handleRequestAction({ ...request, action: 'accept' })).toBe(true);
+  expect(requestTypes()).not.toContain(request.type);
+  expect(Date.now() - startedAt).toBeLessThan(3000);
 });
 
 it('removes an answered request even if the list fails to reload', async () => {

@@ -179,7 +179,8 @@ export const NotificationStore = createStore(
       // Also after a failure, as the request may have been answered on another device.
       if (isAboutContacts(type)) invalidateContacts(parseId(userId));
       if (groupId) invalidateOwnGroup(groupId);
-      if (isAnswered) await this.reloadFeed();
+      // Not awaited, as long lists take seconds.
+      if (isAnswered) void this.reloadFeed();
       this.endAnswering(notificationId);
       return isAnswered === true;
     }
