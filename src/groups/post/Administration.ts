@@ -143,7 +143,12 @@ export class Administration extends GroupPart {
 
   /** Last day on which the user can request a refund. */
   get loggedUserExpirationDateMinusSix(): string | false {
-    return this.dateBeforeExpiration(6);
+    return this.dateBeforeExpiration(this.daysWithoutRefund);
+  }
+
+  /** Days at the end of the paid period, as refunds can only be requested within 25 days of the payment. */
+  get daysWithoutRefund(): number {
+    return this.group.post.frequency === 'annual' ? 366 - 25 : 31 - 25;
   }
 
   private dateBeforeExpiration(days: number): string | false {
