@@ -108,14 +108,14 @@ const texts = {
     submitted: {
       title: 'Payment in progress',
       description:
-        "Your payment for this group is being processed. Nothing else will be charged, and you don't have to wait here.",
+        "Your payment for this group is being processed. You won't be charged twice, and you don't have to wait here.",
       button: 'Back to the group',
     },
     whenCharge: {
       card: {
         title: 'You pay nothing now',
         description:
-          'Once the admin accepts your request, come back to the group and pay your share. Nothing is charged automatically.',
+          'Once the admin accepts your request, come back to the group and pay your share. Until then nothing is charged.',
       },
       noCard: {
         description:

@@ -110,14 +110,14 @@ export default {
     submitted: {
       title: 'Pago en curso',
       description:
-        'Tu pago de este grupo se está procesando. No se te cobrará nada más y no hace falta que esperes aquí.',
+        'Tu pago de este grupo se está procesando. No se te cobrará dos veces y no hace falta que esperes aquí.',
       button: 'Volver al grupo',
     },
     whenCharge: {
       card: {
         title: 'Ahora no pagas nada',
         description:
-          'Cuando el admin acepte tu solicitud, vuelve al grupo y paga tu cuota. No se cobra nada automáticamente.',
+          'Cuando el admin acepte tu solicitud, vuelve al grupo y paga tu cuota. Hasta entonces no se cobra nada.',
       },
       noCard: {
         description:

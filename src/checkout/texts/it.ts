@@ -110,14 +110,14 @@ export default {
     submitted: {
       title: 'Pagamento in corso',
       description:
-        'Il tuo pagamento per questo gruppo è in elaborazione. Non ti verrà addebitato altro e non devi aspettare qui.',
+        'Il tuo pagamento per questo gruppo è in elaborazione. Non ti verrà addebitato due volte e non devi aspettare qui.',
       button: 'Torna al gruppo',
     },
     whenCharge: {
       card: {
         title: 'Ora non paghi niente',
         description:
-          'Quando l’admin accetta la tua richiesta, torna nel gruppo e paga la tua quota. Non viene addebitato niente in automatico.',
+          'Quando l’admin accetta la tua richiesta, torna nel gruppo e paga la tua quota. Fino ad allora non viene addebitato niente.',
       },
       noCard: {
         description:

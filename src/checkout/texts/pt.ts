@@ -110,14 +110,14 @@ export default {
     submitted: {
       title: 'Pagamento em curso',
       description:
-        'O teu pagamento deste grupo está a ser processado. Nada mais será cobrado e não precisas de esperar aqui.',
+        'O teu pagamento deste grupo está a ser processado. Não te será cobrado duas vezes e não precisas de esperar aqui.',
       button: 'Voltar ao grupo',
     },
     whenCharge: {
       card: {
         title: 'Agora não pagas nada',
         description:
-          'Quando o admin aceitar o teu pedido, volta ao grupo e paga a tua quota. Nada é cobrado automaticamente.',
+          'Quando o admin aceitar o teu pedido, volta ao grupo e paga a tua quota. Até lá nada é cobrado.',
       },
       noCard: {
         description:
