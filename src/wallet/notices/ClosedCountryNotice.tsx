@@ -25,6 +25,7 @@ async function requestTransfer() {
 
 function openNotice(options = {}) {
   const cluster = closedCluster();
+  if (cluster === 'unknown') return false;
   const canRequest = UserStore.closedCountryInfo?.canAskPayout ?? false;
   ModalStore.setStandard(`ClosedCountryNotice.${cluster}`, {
     width: '60%',
@@ -42,6 +43,7 @@ function openNotice(options = {}) {
     ...(cluster === 'B' && { isButtonDisabled: !canRequest, onPress: requestTransfer }),
     ...options,
   });
+  return true;
 }
 
 const queueNotice = () => queuePrompt('closed market', { open: () => openNotice() });

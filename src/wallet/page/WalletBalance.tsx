@@ -30,7 +30,10 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
   return (
     <section className="WalletBalance" data-framed={UserStore.isInAClosedMarketCountry || undefined}>
       <LateNotice name="refused document">
-        {PayoutAccountStore.isDocumentRejected && <Text id="AccountWallet.updatedPolicy" color="red" />}
+        {/* In a closed market, no page accepts another document. */}
+        {PayoutAccountStore.isDocumentRejected && !UserStore.isInAClosedMarketCountry && (
+          <Text id="AccountWallet.updatedPolicy" color="red" />
+        )}
       </LateNotice>
       <span className="WalletBalance--amount">
         <Text id="AccountWallet.available" />

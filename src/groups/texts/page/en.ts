@@ -86,7 +86,7 @@ const texts = {
   Post: {
     infoBox: {
       attention: 'Attention!',
-      body: 'Mivelo is closing in your country. You can use your groups until your share runs out, but nobody can join or pay any more.',
+      body: 'Mivelo is closing in your country. Payments will soon stop, but you can use your groups until your share runs out.',
       link: 'Read what happens now',
     },
     friendTitle: 'Friends',

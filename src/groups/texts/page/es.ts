@@ -87,7 +87,7 @@ export default {
   Post: {
     infoBox: {
       attention: '¡Atención!',
-      body: 'Mivelo cierra en tu país. Puedes usar tus grupos hasta que termine tu cuota, pero ya nadie puede unirse ni pagar.',
+      body: 'Mivelo cierra en tu país. Dentro de poco no habrá pagos, pero puedes usar tus grupos hasta que termine tu cuota.',
       link: 'Lee qué pasa ahora',
     },
     friendTitle: 'Amigos',

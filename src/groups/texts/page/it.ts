@@ -87,7 +87,7 @@ export default {
   Post: {
     infoBox: {
       attention: 'Attenzione!',
-      body: 'Mivelo chiude nel tuo Paese. Puoi usare i tuoi gruppi finché dura la tua quota, ma nessuno può più entrare o pagare.',
+      body: 'Mivelo chiude nel tuo Paese. Tra poco non ci saranno più pagamenti, ma puoi usare i tuoi gruppi finché dura la tua quota.',
       link: 'Leggi cosa succede adesso',
     },
     friendTitle: 'Amici',

@@ -87,7 +87,7 @@ export default {
   Post: {
     infoBox: {
       attention: 'Atenção!',
-      body: 'A Mivelo vai encerrar no teu país. Podes usar os teus grupos até a tua quota acabar, mas já ninguém pode entrar nem pagar.',
+      body: 'A Mivelo vai encerrar no teu país. Em breve deixa de haver pagamentos, mas podes usar os teus grupos até a tua quota acabar.',
       link: 'Lê o que acontece agora',
     },
     friendTitle: 'Amigos',

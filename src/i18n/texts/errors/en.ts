@@ -11,8 +11,8 @@ const tooManyTries = 'You have tried too many times without success, ask for a n
 const tooManyRequests = 'You have made too many faulty tries, contact support for a new code';
 const wrongCode = 'The verification code is not correct. Please try again';
 const codeNotChecked = "We couldn't check the code. Please try again.";
-const paidOutByItself =
-  'You cannot manually withdraw your credit now. We will send you the money automatically as soon as all of it can be withdrawn.';
+const notWithdrawable = 'You cannot manually withdraw your credit now';
+const paidOutByItself = `${notWithdrawable}. We will send you the money automatically as soon as all of it can be withdrawn.`;
 const groupFull = 'This group is full. Look for another one with a free slot.';
 
 const texts = {
@@ -263,7 +263,8 @@ const texts = {
       insufficentFunds: "You don't have enough funds to make a withdrawal.",
       disabled: {
         A: paidOutByItself,
-        B: paidOutByItself,
+        B: `${notWithdrawable}. You can ask for the transfer once all of it can be withdrawn.`,
+        unknown: notWithdrawable,
         J: 'You have already requested the transfer of the money in your wallet. Your request will be processed by one of our operators within a few days.',
       },
     },

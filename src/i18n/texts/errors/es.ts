@@ -10,8 +10,8 @@ const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
 const tooManyRequests = 'Demasiados intentos fallidos. Contacta con soporte para obtener un código nuevo.';
 const wrongCode = 'El código de verificación no es correcto. Inténtalo de nuevo.';
 const codeNotChecked = 'No hemos podido comprobar el código. Inténtalo de nuevo.';
-const paidOutByItself =
-  'Ahora mismo no puedes retirar tu saldo. Te enviaremos el dinero automáticamente en cuanto se pueda retirar todo.';
+const notWithdrawable = 'Ahora mismo no puedes retirar tu saldo';
+const paidOutByItself = `${notWithdrawable}. Te enviaremos el dinero automáticamente en cuanto se pueda retirar todo.`;
 const notLeft = 'No hemos podido completar tu salida del grupo. Inténtalo de nuevo.';
 const groupFull = 'Este grupo está completo. Busca otro con puestos libres.';
 
@@ -259,7 +259,8 @@ export default {
       insufficentFunds: 'No tienes saldo suficiente para retirar dinero',
       disabled: {
         A: paidOutByItself,
-        B: paidOutByItself,
+        B: `${notWithdrawable}. Podrás pedir la transferencia cuando se pueda retirar todo.`,
+        unknown: notWithdrawable,
         J: 'Ya has pedido la transferencia del dinero de tu Wallet. Nuestro equipo la gestionará en unos días.',
       },
     },

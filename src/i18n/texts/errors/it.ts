@@ -10,8 +10,8 @@ const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
 const tooManyRequests = 'Troppi tentativi non riusciti. Contatta il supporto per avere un nuovo codice.';
 const wrongCode = 'Il codice di verifica non è corretto. Riprova.';
 const codeNotChecked = 'Non siamo riusciti a controllare il codice. Riprova.';
-const paidOutByItself =
-  'Al momento non puoi prelevare il tuo credito. Ti invieremo i soldi in automatico appena saranno tutti prelevabili.';
+const notWithdrawable = 'Al momento non puoi prelevare il tuo credito';
+const paidOutByItself = `${notWithdrawable}. Ti invieremo i soldi in automatico appena saranno tutti prelevabili.`;
 const notLeft = 'Non siamo riusciti a completare la tua uscita dal gruppo. Riprova.';
 const groupFull = 'Questo gruppo è al completo. Cercane un altro con posti liberi.';
 
@@ -261,7 +261,8 @@ export default {
       insufficentFunds: 'Non hai abbastanza credito per fare un prelievo',
       disabled: {
         A: paidOutByItself,
-        B: paidOutByItself,
+        B: `${notWithdrawable}. Potrai chiedere il trasferimento quando sarà tutto prelevabile.`,
+        unknown: notWithdrawable,
         J: 'Hai già richiesto il trasferimento dei soldi del tuo Wallet. Il nostro team se ne occuperà entro qualche giorno.',
       },
     },

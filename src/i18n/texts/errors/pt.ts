@@ -10,8 +10,8 @@ const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
 const tooManyRequests = 'Demasiadas tentativas falhadas. Contacta o suporte para receberes um novo código.';
 const wrongCode = 'O código de verificação não está correto. Tenta de novo.';
 const codeNotChecked = 'Não conseguimos verificar o código. Tenta de novo.';
-const paidOutByItself =
-  'De momento não podes levantar o teu saldo. Enviamos-te o dinheiro automaticamente assim que for possível levantá-lo todo.';
+const notWithdrawable = 'De momento não podes levantar o teu saldo';
+const paidOutByItself = `${notWithdrawable}. Enviamos-te o dinheiro automaticamente assim que for possível levantá-lo todo.`;
 const notLeft = 'Não conseguimos concluir a tua saída do grupo. Tenta de novo.';
 const groupFull = 'Este grupo está completo. Procura outro com lugares livres.';
 
@@ -257,7 +257,8 @@ export default {
       insufficentFunds: 'Não tens saldo suficiente para fazer um levantamento',
       disabled: {
         A: paidOutByItself,
-        B: paidOutByItself,
+        B: `${notWithdrawable}. Podes pedir a transferência quando for possível levantá-lo todo.`,
+        unknown: notWithdrawable,
         J: 'Já pediste a transferência do dinheiro da tua Carteira. A nossa equipa trata do pedido dentro de alguns dias.',
       },
     },

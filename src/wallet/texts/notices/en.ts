@@ -1,5 +1,5 @@
 const leaving =
-  'Our payment institution will soon stop handling payments in your country. Signing up and paying are no longer possible. Your active groups are suspended, and close 25 days after their last payment.';
+  'Our payment institution will soon stop handling payments in your country. From then on, nobody can sign up or pay. Your active groups are suspended, and close 25 days after their last payment.';
 const auto = "We'll send you the money in your wallet automatically once all your groups are closed.";
 const ask = 'Once all your money can be withdrawn, ask for the transfer with the button below.';
 const note = 'It may take a while until every transfer is done. Thank you for your patience.';
@@ -12,7 +12,7 @@ const closing = {
   button: 'OK! I got it',
   link,
 };
-const stop = 'Payments in your country will soon stop.';
+const stop = 'Payments in your country will soon stop';
 
 const texts = {
   AccountWallet: {
@@ -26,9 +26,10 @@ const texts = {
     infoBox: {
       link,
       body: {
-        A: `${stop} ${auto}`,
-        B: 'Payments in your country will soon stop. You can ask for the transfer of your money once all of it can be withdrawn.',
-        J: `${stop} ${auto}`,
+        A: `${stop}. ${auto}`,
+        B: `${stop}. You can ask for the transfer of your money once all of it can be withdrawn.`,
+        J: `${stop}. ${auto}`,
+        unknown: stop,
       },
     },
     'Must specify two documents of different types': 'Must specify two documents of different types.',

@@ -1,7 +1,7 @@
 import type en from './en';
 
 const leaving =
-  'La entidad que gestiona nuestros pagos dejará pronto tu país, donde ya nadie puede registrarse ni pagar. Tus grupos activos quedan suspendidos y se cierran 25 días después de su último pago.';
+  'La entidad que gestiona nuestros pagos dejará pronto tu país. Desde entonces nadie podrá registrarse ni pagar. Tus grupos activos quedan suspendidos y se cierran 25 días después de su último pago.';
 const auto = 'Cuando todos tus grupos estén cerrados, te enviamos el dinero de tu Wallet sin que hagas nada.';
 const ask = 'Cuando puedas retirar todo tu dinero, pide la transferencia con el botón de abajo.';
 const note = 'Las transferencias pueden tardar un poco. Gracias por tu paciencia.';
@@ -14,7 +14,7 @@ const closing = {
   button: 'Entendido',
   link,
 };
-const stop = 'Dentro de poco no habrá pagos en tu país.';
+const stop = 'Dentro de poco no habrá pagos en tu país';
 
 export default {
   AccountWallet: {
@@ -27,9 +27,10 @@ export default {
     infoBox: {
       link,
       body: {
-        A: `${stop} ${auto}`,
-        B: 'Dentro de poco no habrá pagos en tu país. Podrás pedir la transferencia de tu dinero cuando se pueda retirar todo.',
-        J: `${stop} ${auto}`,
+        A: `${stop}. ${auto}`,
+        B: `${stop}. Podrás pedir la transferencia de tu dinero cuando se pueda retirar todo.`,
+        J: `${stop}. ${auto}`,
+        unknown: stop,
       },
     },
     'Must specify two documents of different types': 'Hacen falta dos documentos de tipos distintos.',

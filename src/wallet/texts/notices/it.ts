@@ -1,7 +1,7 @@
 import type en from './en';
 
 const leaving =
-  'L’istituto che gestisce i nostri pagamenti lascerà presto il tuo Paese, dove nessuno può più registrarsi o pagare. I tuoi gruppi attivi sono sospesi e si chiudono 25 giorni dopo l’ultimo pagamento.';
+  'L’istituto che gestisce i nostri pagamenti lascerà presto il tuo Paese. Da allora nessuno potrà più registrarsi o pagare. I tuoi gruppi attivi sono sospesi e si chiudono 25 giorni dopo l’ultimo pagamento.';
 const auto = 'Quando tutti i tuoi gruppi saranno chiusi, ti mandiamo noi i soldi del tuo Wallet.';
 const ask = 'Quando potrai prelevare tutti i tuoi soldi, chiedi il trasferimento con il pulsante qui sotto.';
 const note = 'I trasferimenti possono richiedere un po’ di tempo. Grazie per la pazienza.';
@@ -14,7 +14,7 @@ const closing = {
   button: 'Ho capito',
   link,
 };
-const stop = 'Tra poco nel tuo Paese non ci saranno più pagamenti.';
+const stop = 'Tra poco nel tuo Paese non ci saranno più pagamenti';
 
 export default {
   AccountWallet: {
@@ -27,9 +27,10 @@ export default {
     infoBox: {
       link,
       body: {
-        A: `${stop} ${auto}`,
-        B: 'Tra poco nel tuo Paese non ci saranno più pagamenti. Potrai chiedere il trasferimento dei tuoi soldi quando saranno tutti prelevabili.',
-        J: `${stop} ${auto}`,
+        A: `${stop}. ${auto}`,
+        B: `${stop}. Potrai chiedere il trasferimento dei tuoi soldi quando saranno tutti prelevabili.`,
+        J: `${stop}. ${auto}`,
+        unknown: stop,
       },
     },
     'Must specify two documents of different types': 'Servono due documenti di tipo diverso.',

@@ -1,14 +1,14 @@
 import type en from './en';
 
 const leaving =
-  'A instituição que gere os nossos pagamentos vai deixar em breve o teu país, onde já ninguém se pode registar nem pagar. Os teus grupos ativos ficam suspensos e fecham 25 dias depois do último pagamento.';
+  'A instituição que gere os nossos pagamentos vai deixar em breve o teu país. A partir daí, ninguém se poderá registar nem pagar. Os teus grupos ativos ficam suspensos e fecham 25 dias depois do último pagamento.';
 const auto = 'Quando todos os teus grupos estiverem fechados, enviamos-te nós o dinheiro da tua Carteira.';
 const ask = 'Quando puderes levantar todo o teu dinheiro, pede a transferência com o botão abaixo.';
 const note = 'As transferências podem demorar um pouco. Obrigado pela paciência.';
 const title = 'A Mivelo vai deixar de estar disponível no teu país';
 const link = 'Escreve ao suporte';
 const closing = { title, description1: `${leaving}\n\n${auto}`, description2: note, button: 'Percebi', link };
-const stop = 'Em breve deixa de haver pagamentos no teu país.';
+const stop = 'Em breve deixa de haver pagamentos no teu país';
 
 export default {
   AccountWallet: {
@@ -21,9 +21,10 @@ export default {
     infoBox: {
       link,
       body: {
-        A: `${stop} ${auto}`,
-        B: 'Em breve deixa de haver pagamentos no teu país. Podes pedir a transferência do teu dinheiro quando for possível levantá-lo todo.',
-        J: `${stop} ${auto}`,
+        A: `${stop}. ${auto}`,
+        B: `${stop}. Podes pedir a transferência do teu dinheiro quando for possível levantá-lo todo.`,
+        J: `${stop}. ${auto}`,
+        unknown: stop,
       },
     },
     'Must specify two documents of different types': 'São precisos dois documentos de tipos diferentes.',
