@@ -41,7 +41,8 @@ const isInFirstMonth = () => PostStore.isUserJoined && PostStore.hasNeverRenewed
 
 /** The dialog to open about the free month, if any. */
 function firstMonthMode(): AutoPromoMode | undefined {
-  if (!PostStore.isAutoPromo || !isInFirstMonth()) return undefined;
+  // In a closing group there is no further month to pay.
+  if (PostStore.isClosed || !PostStore.isAutoPromo || !isInFirstMonth()) return undefined;
   // Not shown in the last days: the dialog would say that the month is over, but the user can't renew yet.
   const isNew = UserStore.hasPassed('auto_promo') === false && !PostStore.isAutoPromoExpired;
   if (isNew || PostStore.isLoggedUserExpired) return 'info';
