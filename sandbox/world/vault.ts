@@ -13,14 +13,14 @@ export const secretOf = (group: Pick<Group, 'id'>): Secret | undefined =>
 export const canSeeSecret = (account: Pick<Account, 'id'>, group: Group): boolean =>
   group.ownerId === account.id || isMember(account, group);
 
-/** Status of the credentials, as reported by the last member who tried them. */
-export function secretStatusOf(group: Pick<Group, 'id'>): 'MISSING' | 'UNKNOWN' | Verdict['status'] {
+/** Status of the credentials, as reported by the last of the current members who tried them. */
+export function secretStatusOf(group: Group): 'MISSING' | 'UNKNOWN' | Verdict['status'] {
   const secret = secretOf(group);
   if (!secret) return 'MISSING';
-  const latestVerdict = Object.values(secret.verdicts)
-    .sort((one, other) => one.at.localeCompare(other.at))
-    .at(-1);
-  return latestVerdict?.status ?? 'UNKNOWN';
+  const [latestVerdict] = Object.entries(secret.verdicts)
+    .filter(([id]) => isMember({ id: Number(id) }, group))
+    .sort(([, one], [, other]) => other.at.localeCompare(one.at));
+  return latestVerdict?.[1].status ?? 'UNKNOWN';
 }
 
 /** Removes earlier verdicts, because nobody has tried the new credentials. */

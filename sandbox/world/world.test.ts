@@ -47,6 +47,11 @@ async function joinAndPay(accountId: number, ownerId: number, groupId: number) {
   extendMembership(groupId, accountId);
 }
 
+function endPaidPeriods() {
+  for (const membership of state.memberships)
+    membership.expiresAt &&= new Date(Date.now() - 1000).toISOString();
+}
+
 describe('joining a group', () => {
   const groupId = storyIds.freeSlots;
 
@@ -213,8 +218,7 @@ describe('leaving a group', () => {
     await send(actor, `sharingPost/${action}`, { joinerId: MARCO, sharingPostId: groupId });
     expect(await statusIn(MARCO, groupId)).toBe('suspended');
     const { freeSlots } = (await getGroupPage(MARCO, groupId)).details;
-    for (const membership of state.memberships)
-      membership.expiresAt &&= new Date(Date.now() - 1000).toISOString();
+    endPaidPeriods();
     expect(await statusIn(MARCO, groupId)).toBe(finalStatus);
     expect((await getGroupPage(MARCO, groupId)).details.freeSlots).toBe(freeSlots + 1);
     expect((await getGroupPage(MARCO, groupId)).me.exJoiner).toBe(true);
@@ -282,5 +286,9 @@ describe('shared credentials', () => {
   it('have the status of the latest verdict', async () => {
     await send(MARCO, `ums/sharing/secrets/markSecretStatus/${groupId}/WRONG`, {});
     expect(await getSecretStatus()).toBe('WRONG');
+    // A verdict goes with its member.
+    await send(OLIVIA, 'sharingPost/suspendJoiner', { joinerId: MARCO, sharingPostId: groupId });
+    endPaidPeriods();
+    expect(await getSecretStatus()).not.toBe('WRONG');
   });
 });
