@@ -13,9 +13,9 @@ import {
   freeSlots,
   isActive,
   isBeingPaid,
+  isOutside,
   isSameMarket,
   membershipOf,
-  statusOf,
 } from './standing.ts';
 
 export function assertOpen(group: Group): void {
@@ -56,8 +56,7 @@ export function requestToJoin(
   group: Group,
   { relation, promoTag = null }: { relation: Relation; promoTag?: string | null },
 ): void {
-  const current = statusOf(account, group);
-  if (current !== 'visitor' && current !== 'ended') refuse(409, 'SHARING_REQUEST_NOT_ALLOWED');
+  if (!isOutside(account, group)) refuse(409, 'SHARING_REQUEST_NOT_ALLOWED');
   assertOpenTo(account, group);
   const invite = state.invites.find((one) => one.groupId === group.id && one.accountId === account.id);
   if (!invite && group.isHidden) refuse(409, 'SHARING_POST_HIDDEN');

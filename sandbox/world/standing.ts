@@ -68,6 +68,10 @@ export function statusOf(person: Person, group: Group): MemberStatus {
   return membership ? membershipStatus(group, membership) : 'visitor';
 }
 
+/** True for people who may send a join request: visitors, and members who have left. */
+export const isOutside = (person: Person, group: Group): boolean =>
+  ['visitor', 'ended'].includes(statusOf(person, group));
+
 const MEMBER_STATUSES: MemberStatus[] = ['joiner', 'pending_payment', 'suspended'];
 /** A payment that waits for the bank's approval takes a slot, so that the first to pay gets the last slot. */
 const SLOT_STATUSES: MemberStatus[] = [...MEMBER_STATUSES, 'confirm'];

@@ -7,7 +7,7 @@ import { callerOf, signedInWithBareToken } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findGroup } from '../../world/find.ts';
 import { isExperience, isHiddenFrom } from '../../world/network.ts';
-import { isActive, isSameMarket, statusOf } from '../../world/standing.ts';
+import { isActive, isOutside, isSameMarket } from '../../world/standing.ts';
 
 export const groupPages = new Hono<Env>()
   .get('/sharingPost/:id{[0-9]+}', signedInWithBareToken, (c) =>
@@ -41,7 +41,6 @@ export const groupPages = new Hono<Env>()
   .post('/checkIfPosMustBeHidden', (c) => {
     const group = findGroup(c.var.body);
     const viewer = callerOf(c.req, true);
-    if (viewer && !isSameMarket(viewer, group) && statusOf(viewer, group) === 'visitor')
-      refuse(409, 'MARKET_NOT_ALLOWED');
+    if (viewer && !isSameMarket(viewer, group) && isOutside(viewer, group)) refuse(409, 'MARKET_NOT_ALLOWED');
     return c.json(isHiddenFrom(group, viewer));
   });
