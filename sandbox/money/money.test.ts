@@ -1,9 +1,12 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox } from '../app.ts';
 import { newPromoToken } from '../seeds/newPromoToken.ts';
+import { daysAgo } from '../seeds/time.ts';
 import { resetState, state } from '../state.ts';
 import { send as sendTo } from '../testing/send.ts';
 import { issueToken } from '../tokens.ts';
+import { findGroup } from '../world/find.ts';
+import { isMember } from '../world/standing.ts';
 
 const OWNER = 200103;
 const MEMBER = 200106;
@@ -230,4 +233,17 @@ it('refunds the price to the card and the fee as a coupon, and debits the owner'
   expect(state.notifications[0]?.type).toContain('Admin\\ShareRefunded');
   expect(state.promoTokens).toMatchObject([{ discountOn: 'FEE', amount: { value: 0.99 } }]);
   expect((await send(MEMBER, `${FINANCIAL}/cancelRefund`, { walletActivityId })).status).toBe(409);
+});
+
+it('keeps a member who has paid the next share when the former one is refunded', async () => {
+  await saveCard('4242424242424242');
+  await pay('one');
+  const [{ walletActivityId }] = await history(MEMBER);
+  await send(MEMBER, `${FINANCIAL}/askRefund`, { walletActivityId, message: 'It never worked' });
+  for (const membership of state.memberships) membership.expiresAt = daysAgo(1);
+  await pay('two');
+  const [{ id }] = (await send(MEMBER, '/_sandbox/api/refunds')).body;
+  await send(MEMBER, '/_sandbox/api/refunds', { id });
+  expect(await history(MEMBER, 'type=PAYMENT&status=REFUNDED')).toHaveLength(1);
+  expect(isMember({ id: MEMBER }, findGroup(GROUP))).toBe(true);
 });

@@ -9,7 +9,7 @@ import { newId } from '../world/newId.ts';
 import { groupNotificationData } from '../world/notificationData.ts';
 import { notify } from '../world/notify.ts';
 import { membershipOf } from '../world/standing.ts';
-import { recordTransaction, transactionsOf } from './ledger.ts';
+import { lastCharge, recordTransaction, transactionsOf } from './ledger.ts';
 import { money } from './money.ts';
 
 /** Days during which a member can request a refund, and the owner can't withdraw the share. */
@@ -41,7 +41,7 @@ export function cancelRefund(account: Account, chargeId: unknown): void {
 
 /**
  * The help desk's decision. A granted refund returns the price to the card and the fee as a coupon, and ends
- * the membership.
+ * the membership that it has paid for.
  */
 export function answerRefund(charge: Charge, isGranted: boolean): void {
   if (charge.refund?.status !== 'REFUND_PENDING') refuse(409, 'REFUND_NOT_PENDING');
@@ -59,7 +59,8 @@ export function answerRefund(charge: Charge, isGranted: boolean): void {
   refundToCard(charge, charge.price - charge.discount, message);
   if (charge.fee) grantFeeCoupon(charge);
   const membership = membershipOf({ id: charge.accountId }, group);
-  if (membership) {
+  // A later share keeps the membership.
+  if (membership && charge === lastCharge(charge.accountId, group.id)) {
     membership.status = 'ended';
     membership.expiresAt = new Date().toISOString();
   }
