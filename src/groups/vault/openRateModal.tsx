@@ -44,22 +44,17 @@ const RateChoice = observer(function RateChoice({ vaultlet }: Pick<OpenGroup, 'v
   );
 });
 
-const groupsBeingRated = new WeakSet<OpenGroup>();
-
 async function sendRating(group: OpenGroup) {
   if (group.vaultlet.rating.user === 'UNKNOWN') return ToastStore.error('Button.press');
   const modal = ModalStore.opened('standard');
-  groupsBeingRated.add(group);
-  const isSent = await group.vaultlet.setRating();
-  groupsBeingRated.delete(group);
-  return isSent ? modal.success() : addToastGroupIfLeft(group);
+  return (await group.vaultlet.setRating()) ? modal.success() : addToastGroupIfLeft(group);
 }
 
 export function openRateModal() {
   const { group } = PostStore;
   const { vaultlet } = group;
   // Otherwise a choice that was never sent would look like the member's rating.
-  if (!groupsBeingRated.has(group)) vaultlet.set('rating.user', vaultlet.loggedRating);
+  vaultlet.set('rating.user', vaultlet.loggedRating);
   ModalStore.setStandard('Vaultlet.RateModal', {
     children: <RateChoice vaultlet={vaultlet} />,
     closable: true,
