@@ -1,4 +1,5 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { FacebookLogin } from '@/device/social/FacebookLogin';
 import { failureKind, isError } from '@/services/AppError';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { TrackingStore } from '../TrackingStore';
@@ -96,6 +97,16 @@ describe('The import of contacts', () => {
     });
     sandboxOutside.account = 'Fabio';
     expect(await prepareFacebook()).toMatchObject({ socialAccessToken: 'facebook-fabio-token' });
+  });
+
+  it('asks again for the friends whom somebody once didn’t share at Facebook, unlike a log-in', async () => {
+    await FacebookLogin.load();
+    const login = vi.spyOn(FB, 'login');
+    sandboxOutside.account = 'Marco';
+    await prepareFacebook();
+    await v2PrepareFacebook();
+    const [importing, loggingIn] = login.mock.calls.map(([, options]) => options.auth_type);
+    expect([importing, loggingIn]).toEqual(['rerequest', undefined]);
   });
 
   it("returns an error when the provider's sign-in is cancelled", async () => {

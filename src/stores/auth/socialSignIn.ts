@@ -80,4 +80,6 @@ export const prepareGoogleContacts = () =>
   });
 
 export const prepareFacebook = () =>
-  prepareImport(async () => ({ socialAccessToken: await FacebookLogin.login() }));
+  prepareImport(async () => ({
+    socialAccessToken: await FacebookLogin.login({ auth_type: 'rerequest' }),
+  }));
