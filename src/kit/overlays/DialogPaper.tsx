@@ -40,7 +40,10 @@ function useNameByHeading(dialog: RefObject<HTMLElement | null>): void {
   });
 }
 
-/** Panel of a dialog inside an overlay. Never higher than the window: its content scrolls. */
+/**
+ * Panel of a dialog inside an overlay. Never higher than the window: its content scrolls. Has no `aria-modal`,
+ * which would keep messages from VoiceOver: `inert` hides the page below.
+ */
 export function DialogPaper({
   shape = 'card',
   header,
@@ -66,7 +69,6 @@ export function DialogPaper({
   return (
     <div
       role="dialog"
-      aria-modal="true"
       tabIndex={-1}
       {...element}
       ref={paper}
