@@ -199,3 +199,18 @@ it('does not mistake a lost request or an expired session for a deletion', async
   await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Auth.expiredToken'));
   expect(findAccount('prover@mivelo.test')).toBeDefined();
 });
+
+it.each([
+  ['members while a refund is open', 'BLOCKED_AMOUNT_POSITIVE', 'postJoined'],
+  ['owners while the last payments are on their way', 'CREDIT_BLOCKED_AMOUNT_POSITIVE', 'postCreated'],
+] as const)('calls people %s only if they are', async (_, message, count) => {
+  await openDeletionDialog('prover@mivelo.test');
+  const hints: unknown[] = [];
+  for (const groups of [0, 1]) {
+    UserStore.set(`user.${count}`, groups);
+    sandbox.fault({ path: ASK, status: 409, body: { message } });
+    await confirm();
+    hints.push(ToastStore.hint);
+  }
+  expect(hints).toEqual(['Error.DeleteAccountModal.MONEY_ON_ITS_WAY', `Error.Server.${message}`]);
+});

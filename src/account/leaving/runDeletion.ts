@@ -4,6 +4,7 @@ import { registeredFlag } from '@/device/registeredFlag';
 import { urlPath } from '@/lib/urls';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { retentionClient, umsClient } from '@/services/clients';
+import { reasonsOf } from '@/services/failureText';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ignoreExpiryDuring } from '@/stores/auth/signOut';
 import { ToastStore } from '@/stores/ToastStore';
@@ -48,6 +49,17 @@ const mayBeDeleted = (failure: ErrorValue): boolean =>
   ['unanswered', 'unauthorised'].includes(failureKind(failure));
 
 /**
+ * Whether the account is only kept for its money, such as a refund that isn't decided. The service's reasons
+ * for that have messages that call the user a member or owner of a group, which isn't always true.
+ */
+const isMoneyOnItsWay = (failure: ErrorValue): boolean =>
+  reasonsOf(failure).some(
+    (reason) =>
+      (reason === 'BLOCKED_AMOUNT_POSITIVE' && UserStore.user.postJoined === 0) ||
+      (reason === 'CREDIT_BLOCKED_AMOUNT_POSITIVE' && UserStore.user.postCreated === 0),
+  );
+
+/**
  * Runs a request that may delete the account. If the account was deleted, signs the user out and resolves to
  * undefined, even if the response was lost. Otherwise resolves to the response, or to undefined after showing
  * an error.
@@ -75,6 +87,7 @@ export async function runDeletion<ResponseBody>(
   if (fallback && isDeleted === false && failureKind(response) === 'unanswered') return fallback;
   if (isDeleted === undefined) ToastStore.error('DeleteAccountModal.unknown');
   else if (failureKind(response) === 'unauthorised') void AppShellStore.endExpiredSession();
+  else if (isMoneyOnItsWay(response)) ToastStore.error('DeleteAccountModal.MONEY_ON_ITS_WAY');
   else ToastStore.failure(response, failureText);
   return undefined;
 }
