@@ -125,7 +125,7 @@ const FreeMonthsLanding = observer(function FreeMonthsLanding() {
         <div className="FreeMonthsLanding--over">
           <GiftIllustration />
           <h2>
-            <Text id="F4E.Landing.over.title" />
+            <Text id={`F4E.Landing.over.${UserStore.user.postCreated ? 'title' : 'titleWithoutGroup'}`} />
           </h2>
           <Button title="F4E.Landing.over.button" onPress={() => NavigationStore.stack('/create')} />
         </div>

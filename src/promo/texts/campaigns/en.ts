@@ -68,6 +68,7 @@ const texts = {
       tos: 'Terms and Conditions',
       over: {
         title: 'This promotion is for your first group',
+        titleWithoutGroup: "This promotion isn't available to you",
         button: 'See what you can share',
       },
     },

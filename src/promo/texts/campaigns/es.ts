@@ -67,6 +67,7 @@ export default {
       tos: 'Términos y condiciones',
       over: {
         title: 'Esta promoción es para tu primer grupo',
+        titleWithoutGroup: 'Esta promoción no está disponible para ti',
         button: 'Ver qué puedes compartir',
       },
     },

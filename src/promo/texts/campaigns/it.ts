@@ -69,6 +69,7 @@ export default {
       tos: 'Termini e condizioni',
       over: {
         title: 'Questa promozione è per il tuo primo gruppo',
+        titleWithoutGroup: 'Questa promozione non è disponibile per te',
         button: 'Scopri che cosa condividere',
       },
     },

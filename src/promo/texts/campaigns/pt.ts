@@ -68,6 +68,7 @@ export default {
       tos: 'Termos e condições',
       over: {
         title: 'Esta promoção é para o teu primeiro grupo',
+        titleWithoutGroup: 'Esta promoção não está disponível para ti',
         button: 'Ver o que podes partilhar',
       },
     },
