@@ -16,8 +16,9 @@ import './NetworkReferralBanner.css';
 /** Suggests inviting more friends to users who have already earned a reward. */
 const NetworkReferralBanner = observer(function NetworkReferralBanner() {
   useEffect(() => loadWithRetry(UserStore.getReferral), []);
-  const { earned, maxPromoBalance } = UserStore.referral;
-  if (!earned || !maxPromoBalance || !Money.isPositive(earned)) return null;
+  const { referral, percentage } = UserStore;
+  const { earned, maxPromoBalance } = referral;
+  if (!earned || !maxPromoBalance || !Money.isPositive(earned) || percentage >= 100) return null;
   return (
     <OfferPanel
       text={

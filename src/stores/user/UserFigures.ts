@@ -79,7 +79,7 @@ export const UserFigures = createStore(
       return !isError(await v1Client.put('users/update_payment_method', choice));
     }
 
-    /** Offered to features: the used share of the referral programme, in percent. */
+    /** The used share of the referral programme, in percent. At 100, friends bring no more rewards. */
     get percentage(): number {
       const { activatedUsers = 0, maxActivations } = this.referral;
       return maxActivations ? (activatedUsers / maxActivations) * 100 : 0;

@@ -25,6 +25,12 @@ it.each([
     'Spread the word and earn up to € 30.00',
     '€ 0.00',
   ],
+  [
+    'a reward that was earned as often as possible',
+    { promoAmount: euros(4), maxActivations: 5, activatedUsers: 5 },
+    'Spread the word and earn up to € 20.00',
+    undefined,
+  ],
 ])('shows the user’s code if the service returns %s', async (_case, known, title, reward) => {
   await sandbox.signIn('inviter@mivelo.test');
   sandbox.fault({ path: PAGE, status: 200, body: { code: 'ANA-1', ...known } });

@@ -36,7 +36,7 @@ function useDialogFromUrl(isReady: boolean) {
 }
 
 const ReferralPage = observer(function ReferralPage() {
-  const { referral, status, getReferral } = UserStore;
+  const { referral, percentage, status, getReferral } = UserStore;
   useEffect(() => void UserStore.getReferral(), []);
   // Tracked here, not by the route: if the programme is disabled, the route only redirects.
   useEffect(() => dispatchPixel('page-view-referral'), []);
@@ -64,7 +64,7 @@ const ReferralPage = observer(function ReferralPage() {
               <Translate name="ReferralWelcomeModal.title" />
             )}
           </h2>
-          {promoAmount && (
+          {promoAmount && percentage < 100 && (
             <p>
               <Translate
                 name="Referral.description"

@@ -70,7 +70,7 @@ const ReferralShareModal = observer(function ReferralShareModal() {
         endAdornment={<b>{code}</b>}
         onClick={() => withCopy(code)?.(undefined)}
       />
-      {amount && <Steps price={amount} />}
+      {amount && UserStore.percentage < 100 && <Steps price={amount} />}
       <small className="ReferralShareModal--terms">
         <Translate
           name="ReferralShareModal.termsOfUse"

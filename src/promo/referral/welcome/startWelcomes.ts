@@ -57,7 +57,7 @@ export async function startWelcomes(): Promise<void> {
         ModalStore.preload('referralWelcome'),
       ]);
       // Another tab may have shown the dialog in the meantime.
-      isExhausted = !(await mayAppear(id, expiry));
+      isExhausted = !(await mayAppear(id, expiry)) || UserStore.percentage >= 100;
       return leaders;
     },
     open: (leaders) => ModalStore.pending('referralWelcome', undefined, { leaders }),
