@@ -23,7 +23,7 @@ import { LAST_STEP } from '@/ui/page/welcomeSteps';
 import { AddMoreFriendsPopup } from './AddMoreFriendsPopup';
 import { isInOnboarding, labelOf, openProvider } from './findFriends';
 import { type ImportProvider, type ImportSource, isAccount } from './ImportProvider';
-import { connectImportProvider } from './importService';
+import { connectImportProvider, hasAddedContacts } from './importService';
 import { ProviderContactsStore } from './ProviderContactsStore';
 import './ContactsPage.css';
 
@@ -50,13 +50,13 @@ const phoneButtons: ProviderButton[] = [
   { provider: 'invite', title: 'ContactsPage.findEmailFriendsButton', icon: <InviteMailIcon /> },
 ];
 
-function warnNoContacts(provider: ImportSource): void {
+function warnNoContacts(provider: ImportSource, hasAdded: boolean): void {
   const values = { provider: labelOf(provider) };
   ToastStore.warn(
-    provider === 'phone_book' ? (
-      'ContactsPage.noContactsPhone'
-    ) : (
+    hasAdded ? (
       <Translate name="ContactsPage.noContactsAvailable" values={values} />
+    ) : (
+      'ContactsPage.noContactsPhone'
     ),
   );
 }
@@ -77,7 +77,8 @@ async function importContacts(
       const remaining = await (isAccount(provider) ? withOverlay(search) : search);
       if (!remaining || !isOnPage()) return;
       if (remaining.addableUsers + remaining.invitableUsers === 0) {
-        warnNoContacts(provider);
+        const hasAdded = await hasAddedContacts(provider);
+        if (isOnPage()) warnNoContacts(provider, hasAdded);
         return;
       }
     }

@@ -2,6 +2,7 @@ import { readPhoneNumbers } from '@/device/phoneBook';
 import { isDismissal } from '@/device/social/isDismissal';
 import { trackPresence } from '@/device/trackPresence';
 import { withQuery } from '@/lib/urls';
+import { withTimeout } from '@/lib/withTimeout';
 import { failureKind, isError, toResult } from '@/services/AppError';
 import { currentToken, legacyFetch } from '@/services/legacyFetch';
 import { invalidate } from '@/services/sharedCache';
@@ -58,6 +59,13 @@ export async function getSocialContacts(
   const parameters = { q: q || undefined, provider: providerNames[provider], page, size: PAGE_SIZE };
   const rows = await get<Partial<ImportContact>[] | null>(withQuery(path, parameters));
   return (rows ?? []).map(contactOf);
+}
+
+/** Whether the user has added or invited anyone from a provider. Without an answer, only for accounts. */
+export async function hasAddedContacts(provider: ImportSource): Promise<boolean> {
+  const [, contacts] = await toResult(withTimeout(getSocialContacts(provider, 0)));
+  if (!contacts) return provider !== 'phone_book';
+  return contacts.some(({ alreadyAdded, alreadyInvited }) => alreadyAdded || alreadyInvited);
 }
 
 const source = () => (isInOnboarding() ? 'OnBoarding' : 'ContactsPage');
