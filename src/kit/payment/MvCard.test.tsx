@@ -28,6 +28,15 @@ async function renderMvCard(person: string, props: { showWallet?: boolean; noSav
   return { onSelect, onError };
 }
 
+// Runs first, as the provider's script loads only once.
+it('says why no card can be typed as long as the payment provider is blocked', async () => {
+  sandbox.fault({ path: '/_sandbox/outside/payment.js', drop: true });
+  await renderMvCard('visitor');
+  expect((await screen.findByRole('alert')).textContent).toMatch(/can't reach the payment provider/);
+  await findPaymentInput('Card number');
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 it('saves a first card once it is complete, and reports why a card was declined', async () => {
   const { onSelect, onError } = await renderMvCard('visitor');
   expect(onSelect).toHaveBeenLastCalledWith('');

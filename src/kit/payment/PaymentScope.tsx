@@ -8,18 +8,27 @@ export const PaymentContext = createContext<StripeElements | undefined>(undefine
 interface PaymentScopeProps {
   /** Called with the provider's client once it has loaded. Returns a cleanup function. */
   onReady?: (client: PaymentClient) => () => void;
+  /** Called whenever the provider can't be loaded. Another attempt follows. */
+  onFailure?: () => void;
   children: ReactNode;
 }
 
 /** Groups the payment fields of one card or bank account. */
-export function PaymentScope({ onReady, children }: PaymentScopeProps) {
+export function PaymentScope({ onReady, onFailure, children }: PaymentScopeProps) {
   const [client, setClient] = useState<PaymentClient>();
   const notifyReady = useEffectEvent((loadedClient: PaymentClient) => onReady?.(loadedClient));
+  const load = useEffectEvent(() =>
+    loadPaymentProvider().catch((failure) => {
+      onFailure?.();
+      throw failure;
+    }),
+  );
 
   useEffect(
     () =>
-      retryUntilAnswered(loadPaymentProvider, (provider) =>
-        setClient({ provider, elements: createPaymentElements(provider) }),
+      retryUntilAnswered(
+        () => load(),
+        (provider) => setClient({ provider, elements: createPaymentElements(provider) }),
       ),
     [],
   );

@@ -12,6 +12,7 @@ export const mvCardTexts: OwnTexts = {
     securityCode: 'Security Code',
     error: 'Oops something went wrong, please try later',
     retry: 'Try again',
+    unreachable: "We can't reach the payment provider. Check your connection.",
   },
   es: {
     card: 'Tarjeta',
@@ -24,6 +25,7 @@ export const mvCardTexts: OwnTexts = {
     securityCode: 'Código CVC',
     error: 'Algo ha ido mal. Inténtalo más tarde.',
     retry: 'Reintentar',
+    unreachable: 'No podemos conectar con el proveedor de pagos. Revisa tu conexión.',
   },
   it: {
     card: 'Carta',
@@ -36,6 +38,7 @@ export const mvCardTexts: OwnTexts = {
     securityCode: 'Codice CVC',
     error: 'Qualcosa è andato storto. Riprova più tardi.',
     retry: 'Riprova',
+    unreachable: 'Non riusciamo a contattare il fornitore dei pagamenti. Controlla la connessione.',
   },
   pt: {
     card: 'Cartão',
@@ -48,5 +51,6 @@ export const mvCardTexts: OwnTexts = {
     securityCode: 'Código CVC',
     error: 'Algo correu mal. Tenta mais tarde.',
     retry: 'Tentar de novo',
+    unreachable: 'Não conseguimos contactar o fornecedor de pagamentos. Verifica a ligação.',
   },
 };
