@@ -12,10 +12,17 @@ import { closedCluster } from '../closedCluster';
 
 const availableCents = () => centsOrZero(WalletStore.availableBalance);
 
+/** Says how the user of a closed market gets the money. */
+function explainClosedMarket() {
+  const cluster = closedCluster();
+  // The text for J is about a request that the user has sent. Without one, the money is sent as in A.
+  const isRequested = cluster !== 'J' || UserStore.hasSentLatamRequest;
+  return ToastStore.error(`WithdrawForm.disabled.${isRequested ? cluster : 'A'}`);
+}
+
 /** Returns a function that shows why the user can't withdraw, or undefined if nothing prevents it. */
 export function obstacleToWithdrawal(): (() => unknown) | undefined {
-  if (UserStore.isInAClosedMarketCountry)
-    return () => ToastStore.error(`WithdrawForm.disabled.${closedCluster()}`);
+  if (UserStore.isInAClosedMarketCountry) return explainClosedMarket;
   if (availableCents() < minPayout(PayoutAccountStore.feeDetails))
     return () => ToastStore.error('WithdrawForm.insufficentFunds');
   return undefined;
