@@ -61,6 +61,22 @@ describe('Dialogs and overlays', () => {
     await app.isAt(app.home);
   });
 
+  it('leave the way back open if the page is reloaded while the bank’s window is open', async () => {
+    const app = visit.current;
+    const card = new Card(app.page);
+    await app.openCase('wallet');
+    await app.goTo('/credit-card');
+    await app.press('Replace card');
+    await card.type('4000002500003155');
+    await app.press('Save card');
+    await card.isAtBank();
+    await app.page.reload();
+    await app.sees('Replace card');
+    await app.waitForHistory();
+    await app.press('Back');
+    await app.isAt('/account/wallet');
+  });
+
   it('keep the input of the page if their code can’t be loaded, and open on the next press', async () => {
     const app = visit.current;
     await app.page.setViewportSize({ width: 1280, height: 900 });

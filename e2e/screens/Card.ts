@@ -14,6 +14,10 @@ export class Card {
     await this.frame('Secure CVC input frame').getByLabel('Security code').fill(code);
   }
 
+  async isAtBank(): Promise<void> {
+    await this.frame("Your bank's window").getByRole('button', { name: 'Confirm' }).waitFor();
+  }
+
   async answerBank(answer: 'Confirm' | 'Refuse'): Promise<void> {
     await this.frame("Your bank's window").getByRole('button', { name: answer }).click();
   }
