@@ -3,7 +3,7 @@ import type { Env } from '../../http.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
-import { postJoined } from '../../world/standing.ts';
+import { groupsJoinedBy, isActive, statusOf } from '../../world/standing.ts';
 import { hasVerifiedIdentity, overdueDataOf, payoutAccountOf } from '../../world/verification.ts';
 
 export const identity = new Hono<Env>()
@@ -11,7 +11,11 @@ export const identity = new Hono<Env>()
 
   .get('/checkIsJoinerAndHasNotCard', signedIn, (c) => {
     const { account } = c.var;
-    return c.json(postJoined(account) > 0 && !state.cards[account.id]);
+    // Lessons, closing groups, and those that the member is leaving have no further share to pay.
+    const hasNextShare = groupsJoinedBy(account).some(
+      (group) => isActive(group) && !group.lessons && statusOf(account, group) !== 'suspended',
+    );
+    return c.json(hasNextShare && !state.cards[account.id]);
   })
 
   /** Returns those of the given user ids whose identity is verified. */
