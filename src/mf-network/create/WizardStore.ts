@@ -17,6 +17,8 @@ export interface WizardData {
   proofsVariant: string | undefined;
   /** A promotion pays the owner's share, provided that all slots are offered publicly. */
   hasFreeMonths: boolean | undefined;
+  /** Loads the promotion again. Only set after a failure. Resolves to undefined if it fails again. */
+  retryFreeMonths?: (() => Promise<unknown>) | undefined;
 }
 
 /**

@@ -3,7 +3,7 @@ import { trackVisit } from '@/device/historyEntries';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { reservedHeight } from '@/kit/page/reservedHeight';
 import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
-import { DEFAULT_TIMEOUT_MS } from '@/lib/withTimeout';
+import { DEFAULT_TIMEOUT_MS, withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
@@ -52,6 +52,17 @@ function newGroupOf(wizard: WizardStore): NewGroup {
   };
 }
 
+/**
+ * Waits for the answer about the free months: they are only for a user's first group, so they can't be added
+ * later. After a failure, asks once more and goes on without them if that fails, too.
+ */
+async function waitForFreeMonths(wizard: WizardStore): Promise<void> {
+  const retry = wizard.apiData?.retryFreeMonths;
+  if (retry && (await withTimeout(retry())) === undefined) return;
+  const isKnown = () => wizard.apiData?.hasFreeMonths !== undefined;
+  await when(isKnown, { timeout: DEFAULT_TIMEOUT_MS }).catch(() => undefined);
+}
+
 /** Tracks each press on "Create the group", even if the request fails. */
 export const trackCreatePress = (): void => dispatchPixel('click-app-create-publish-group-button');
 
@@ -75,10 +86,11 @@ export function useCreateSharingPost(): () => Promise<void> {
   const create = async () => {
     const isOnPage = trackVisit();
     const { _slots: agreedSlots } = wizard;
-    // The promotion is only for a user's first group, so it can't be added later.
-    const isKnown = () => wizard.apiData?.hasFreeMonths !== undefined;
-    await when(isKnown, { timeout: DEFAULT_TIMEOUT_MS }).catch(() => undefined);
-    if (wizard._slots !== agreedSlots) return;
+    await waitForFreeMonths(wizard);
+    if (wizard._slots !== agreedSlots) {
+      if (isOnPage()) setError(t('Create.publish.allSlots', { count: wizard._slots }));
+      return;
+    }
     const title = wizard._title.trim();
     const group = await createGroup(newGroupOf(wizard));
     if (isError(group)) {

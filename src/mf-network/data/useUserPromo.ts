@@ -12,11 +12,11 @@ const MINUTE_MS = 60_000;
 
 export const userPromoPath = (tag: string): string => withQuery('/promo/get_user_promo', { promo_tag: tag });
 
-/** Returns undefined without a tag and while loading. */
-export const useUserPromo = (tag: string): UserPromo | null | undefined =>
+/** `data` is undefined without a tag and until loaded. */
+export const useUserPromo = (tag: string) =>
   useSWR<UserPromo | null>(tag && userPromoPath(tag), {
     fetcher: fetchRetention,
     suspense: false,
     dedupingInterval: MINUTE_MS / 2,
     refreshInterval: 5 * MINUTE_MS,
-  }).data;
+  });

@@ -161,6 +161,7 @@ export default {
     },
     publish: {
       error: "We couldn't create your group. Please try again.",
+      allSlots: 'You get the free months if you offer all {{count}} slots. Press again to do so.',
       DUPLICATE_SHARE: 'You already share this service in a group of your own',
       USER_NOT_AUTHORIZED: "You can't create groups at the moment. Please contact support.",
       SERVICE_NOT_ALLOWED: "This service can't be shared at the moment",

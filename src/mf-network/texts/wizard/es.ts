@@ -164,6 +164,7 @@ export default {
     },
     publish: {
       error: 'No hemos podido crear tu grupo. Inténtalo de nuevo.',
+      allSlots: 'Tienes los meses gratis si ofreces los {{count}} puestos. Pulsa otra vez para hacerlo.',
       DUPLICATE_SHARE: 'Ya compartes este servicio en un grupo tuyo',
       USER_NOT_AUTHORIZED: 'Ahora mismo no puedes crear grupos. Contacta con soporte.',
       SERVICE_NOT_ALLOWED: 'Ahora mismo este servicio no se puede compartir',

@@ -164,6 +164,7 @@ export default {
     },
     publish: {
       error: 'Non siamo riusciti a creare il tuo gruppo. Riprova.',
+      allSlots: 'Hai i mesi gratis se offri tutti i {{count}} posti. Premi di nuovo per farlo.',
       DUPLICATE_SHARE: 'Condividi già questo servizio in un tuo gruppo',
       USER_NOT_AUTHORIZED: 'In questo momento non puoi creare gruppi. Contatta il supporto.',
       SERVICE_NOT_ALLOWED: 'In questo momento questo servizio non si può condividere',

@@ -163,6 +163,7 @@ export default {
     },
     publish: {
       error: 'Não conseguimos criar o teu grupo. Tenta de novo.',
+      allSlots: 'Tens os meses grátis se ofereceres os {{count}} lugares. Carrega de novo para o fazer.',
       DUPLICATE_SHARE: 'Já partilhas este serviço num grupo teu',
       USER_NOT_AUTHORIZED: 'De momento não podes criar grupos. Contacta o suporte.',
       SERVICE_NOT_ALLOWED: 'De momento este serviço não pode ser partilhado',
