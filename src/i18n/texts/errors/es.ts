@@ -212,7 +212,7 @@ export default {
       set: 'Esta relación no coincide con la de los grupos que ya compartes con esta persona',
     },
     Request: {
-      accept: 'No hemos podido aceptar la solicitud. Inténtalo de nuevo.',
+      accept: 'No es posible aceptar: puede que el grupo ya esté completo',
       SHARING_POST_NOT_ACTIVE: 'Este grupo ya no está activo',
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'No hemos podido rechazar la solicitud. Inténtalo de nuevo.',

@@ -214,7 +214,7 @@ export default {
       set: 'Questa relazione non corrisponde a quella dei gruppi che condividi già con questa persona',
     },
     Request: {
-      accept: 'Non siamo riusciti ad accettare la richiesta. Riprova.',
+      accept: 'Non è possibile accettare: il gruppo potrebbe essere già al completo',
       SHARING_POST_NOT_ACTIVE: 'Questo gruppo non è più attivo',
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'Non siamo riusciti a rifiutare la richiesta. Riprova.',

@@ -210,7 +210,7 @@ export default {
       set: 'Esta relação não corresponde à dos grupos que já partilhas com esta pessoa',
     },
     Request: {
-      accept: 'Não conseguimos aceitar o pedido. Tenta de novo.',
+      accept: 'Não é possível aceitar: o grupo pode já estar completo',
       SHARING_POST_NOT_ACTIVE: 'Este grupo já não está ativo',
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'Não conseguimos recusar o pedido. Tenta de novo.',
