@@ -28,7 +28,7 @@ export default {
     showLess: 'Ver menos',
   },
   ConnectAccount: {
-    requests: 'As pessoas que conheces lá e que usam o Mivelo vão receber um pedido de contacto teu',
+    requests: 'As pessoas que conheces lá e que usam a Mivelo vão receber um pedido de contacto teu',
   },
   FacebookModal: {
     title: 'Associa o teu Facebook',
