@@ -2,12 +2,15 @@ import { pageStorage } from './pageStorage';
 import { isNative } from './platform';
 import { tabStorage } from './tabStorage';
 
-const storage = () => (isNative() ? pageStorage : tabStorage);
+/** Phones can stop the app at any time, and Android its browsers, which then lose the storage of their tabs. */
+export const canBeStopped = (): boolean => isNative() || navigator.userAgent.includes('Android');
+
+const storage = () => (canBeStopped() ? pageStorage : tabStorage);
 
 /**
- * Storage for the duration of a visit. In browsers it is deleted with the tab, because another person may use
- * the browser next. Phones can stop the app at any time, so the storage is persistent there: save an expiry
- * date with the value.
+ * Storage for the duration of a visit. On computers it is deleted with the tab, because another person may use
+ * the browser next. Where the visit can be stopped, the storage is persistent: save an expiry date with the
+ * value.
  */
 export const visitStorage: typeof tabStorage = {
   get: (key) => storage().get(key),

@@ -1,7 +1,6 @@
 import { observable, runInAction } from 'mobx';
-import { isNative } from '@/device/platform';
 import { tabSecret } from '@/device/tabSecret';
-import { visitStorage } from '@/device/visitStorage';
+import { canBeStopped, visitStorage } from '@/device/visitStorage';
 import { withTimeout } from '@/lib/withTimeout';
 import type { PostInvitation } from './attribution/AttributionRecord';
 
@@ -33,7 +32,7 @@ const setTarget = (next: RedirectTarget | undefined) => runInAction(() => target
 
 function store({ invitation, ...record }: RedirectTarget): void {
   // On phones, the storage outlasts the visit, so the page expires after a day.
-  const until = isNative() ? Date.now() + DAY_MS : undefined;
+  const until = canBeStopped() ? Date.now() + DAY_MS : undefined;
   visitStorage.set(KEY, JSON.stringify({ ...record, until }));
 }
 
@@ -47,8 +46,8 @@ function read(): RedirectTarget | undefined {
 }
 
 /**
- * The page that the user has requested. Survives reloads, a restart of the phone's app, the log-in and
- * intermediate pages. `LandingStore` decides when to clear it.
+ * The page that the user has requested. Survives reloads, a restart of the phone's app or browser, the log-in
+ * and intermediate pages. `LandingStore` decides when to clear it.
  */
 export const redirectTarget = {
   get now(): RedirectTarget | undefined {
