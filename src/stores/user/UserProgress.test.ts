@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { umsClient } from '@/services/clients';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { UserStore } from '../UserStore';
 
@@ -67,14 +66,6 @@ describe('A payout request from Latin America', () => {
     expect(UserStore.hasSentLatamRequest).toBe(true);
     expect(UserStore.updateOnBoarding('latam_payout')).toBe(true);
     await vi.waitFor(() => expect(reportedSteps()).toHaveLength(2));
-  });
-
-  it('made on another device blocks the next one, even if the user has made one before', async () => {
-    await UserStore.getUserInfo();
-    UserStore.set('user.onboarding.latamPayout', '2026-01-01');
-    await umsClient.post('/updateOnBoarding', { column: 'latamPayout' });
-    await UserStore.getUserInfo();
-    expect(UserStore.hasSentLatamRequest).toBe(true);
   });
 
   it.each([
