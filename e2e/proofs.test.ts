@@ -37,6 +37,36 @@ it('shows a preview of a PDF before the upload', async () => {
   await app.sees('Write the first message');
 });
 
+it('keeps what a large photo shows on iPads, whose canvases hold 16.7 megapixels only', async () => {
+  const app = visit.current;
+  await app.page.addInitScript(() => {
+    const isTooLarge = ({ width, height }: HTMLCanvasElement | OffscreenCanvas) => width * height > 4096 ** 2;
+    for (const { prototype } of [CanvasRenderingContext2D, OffscreenCanvasRenderingContext2D]) {
+      const { drawImage } = prototype;
+      prototype.drawImage = function draw(...options: unknown[]) {
+        if (!isTooLarge(this.canvas)) Reflect.apply(drawImage, this, options);
+      };
+    }
+  });
+  await createGroup(app);
+  await app.press('Payment receipt');
+  const photo = await app.page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 6000, height: 4000 });
+    canvas.getContext('2d')?.fillRect(0, 0, 6000, 4000);
+    return canvas.toDataURL('image/jpeg');
+  });
+  const buffer = Buffer.from(photo.split(',')[1] ?? '', 'base64');
+  await app.page.locator('input[type=file]').setInputFiles({ name: 'a.jpg', mimeType: 'image/jpeg', buffer });
+  const preview = app.page.locator('img[src^="data:image/jp"], img[src^="blob:"]').first();
+  const readColour = () =>
+    preview.evaluate((picture: HTMLImageElement) => {
+      const context = document.createElement('canvas').getContext('2d');
+      context?.drawImage(picture, 0, 0);
+      return context?.getImageData(9, 9, 1, 1).data.join();
+    });
+  await expect.poll(readColour).toBe('0,0,0,255');
+});
+
 it('uploads a PDF even if the code of its preview doesn’t load', async () => {
   const app = visit.current;
   await app.page.route('**/PdfFirstPagePreview*', (route) => route.abort());

@@ -21,8 +21,12 @@ interface PickOptions extends Partial<ImageOptions> {
 
 const MEGABYTE = 1024 * 1024;
 
-/** Limits pictures to 1024 pixels, because the app never shows larger ones. */
-const compression: CompressOptions = { maxWidthOrHeight: 1024, maxIteration: 10, useWebWorker: false };
+/** The app never shows larger pictures. */
+const MAX_SIDE = 1024;
+const compression: CompressOptions = { maxWidthOrHeight: MAX_SIDE, maxIteration: 10, useWebWorker: false };
+
+/** Largest canvas of iPads before iPadOS 18. What is drawn on a larger one gets lost. */
+const MAX_CANVAS_PIXELS = 4096 * 4096;
 
 class SizeLimitExceededError extends Error {
   constructor() {
@@ -58,6 +62,19 @@ function isCanvasReadable(): boolean {
     .data.every((value, index) => index % 4 === 3 || Math.abs(value - 128) < 8);
 }
 
+/** `imageCompression` draws pictures in full size first, and takes iPads for computers, which can do that. */
+async function fitCanvas(file: File, type: string): Promise<File> {
+  const picture = await imageCompression.loadImage(await imageCompression.getDataUrlFromFile(file));
+  const { naturalWidth: width, naturalHeight: height } = picture;
+  if (width * height <= MAX_CANVAS_PIXELS) return file;
+  const canvas = document.createElement('canvas');
+  const scale = MAX_SIDE / Math.max(width, height);
+  canvas.width = Math.round(width * scale);
+  canvas.height = Math.round(height * scale);
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  return imageCompression.canvasToFile(canvas, type, file.name, file.lastModified);
+}
+
 /** Rejects if the file is not an image. */
 async function shrink(file: File, limit: SizeLimit): Promise<File> {
   if (!isCanvasReadable()) {
@@ -66,7 +83,7 @@ async function shrink(file: File, limit: SizeLimit): Promise<File> {
   }
   // Browsers don't know "image/jpg", and would convert a photo to a much larger PNG.
   const fileType = file.type.replace('jpg', 'jpeg');
-  return imageCompression(file, { ...compression, ...limit, fileType });
+  return imageCompression(await fitCanvas(file, fileType), { ...compression, ...limit, fileType });
 }
 
 export async function compressPickedImage(
