@@ -18,12 +18,13 @@ const PHONE_HEIGHTS: Record<string, number> = { paused: 100, banned: 120, invali
  * that the page doesn't move when its code has loaded. Undefined if no banner is expected.
  */
 export function promotionHeight(): number | undefined {
-  const { freeMonths, post, isUserAccepted, isShut } = PostStore;
+  const { freeMonths, post, isUserAccepted, isShut, concernsSecondGroupOffer } = PostStore;
   const { frequency } = (UserStore.user.promoToUse ?? {}) as Partial<PromoToken>;
   const isInline = window.innerWidth >= INLINE_MIN_WIDTH;
   if (hasExperienceView()) return undefined;
   if (freeMonths) return isWide() ? 96 : (PHONE_HEIGHTS[freeMonths.bannerStatus ?? ''] ?? 80);
-  const hasSecondGroupOffer = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable;
+  const hasSecondGroupOffer =
+    UserStore.isCrossSellingVisible && PostStore.isPromoAppliable && concernsSecondGroupOffer;
   if (hasSecondGroupOffer && frequency === post.frequency?.toUpperCase()) return isInline ? 102 : 182;
   if (isUserAccepted && !isShut) return isInline ? 82 : 145;
   return undefined;

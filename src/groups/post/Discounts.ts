@@ -111,4 +111,11 @@ export class Discounts extends GroupPart {
       !UserStore.hasSentRequestWithPromoToken || Number(promoGroupId) === Number(this.group.id);
     return canStillPay && isPromoAvailable && UserStore.hasPromoToken;
   }
+
+  /** False if only paying the share of another group unlocks the second group at a reduced price. */
+  get concernsSecondGroupOffer(): boolean {
+    const { id } = this.group.post;
+    const { sharingPostId = id } = UserStore.user.crossSelling ?? {};
+    return UserStore.isCrossSellingActive || sharingPostId === id;
+  }
 }

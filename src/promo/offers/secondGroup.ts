@@ -13,9 +13,10 @@ export function secondGroupEnd(): number | undefined {
   return promoToUse?.active ? expiryTime(promoToUse.expirationDate) : undefined;
 }
 
-/** Whether the offer reduces the next payment for the open group. */
+/** Whether paying in the open group uses or unlocks the offer. */
 export function isOfferForOpenGroup(): boolean {
-  const { promoTokens = [], post } = PostStore;
+  const { promoTokens = [], post, concernsSecondGroupOffer } = PostStore;
   const amountDiscount = promoTokens.find(({ discountOn }) => discountOn === 'AMOUNT');
-  return Boolean(amountDiscount) && post.frequency?.toUpperCase() === amountDiscount?.frequency;
+  const hasSameFrequency = post.frequency?.toUpperCase() === amountDiscount?.frequency;
+  return concernsSecondGroupOffer && Boolean(amountDiscount) && hasSameFrequency;
 }
