@@ -1,5 +1,6 @@
 import { injectScript } from '@/lib/injectScript';
 import { loadOnce } from '@/lib/loadOnce';
+import { withTimeout } from '@/lib/withTimeout';
 import { lazySettings } from './lazySettings';
 
 interface ChatPerson {
@@ -20,11 +21,15 @@ interface WidgetResponse {
 
 interface ChatWidget {
   init(options: object): void;
-  on(event: 'widget:loaded' | 'user:created', listener: (response?: WidgetResponse) => void): void;
+  on(
+    event: 'widget:loaded' | 'widget:destroyed' | 'user:created',
+    listener: (response?: WidgetResponse) => void,
+  ): void;
   user: {
     get(query: Pick<ChatPerson, 'externalId' | 'restoreId'>): Promise<WidgetResponse>;
     setProperties(person: ChatPerson): unknown;
   };
+  /** Does nothing until the widget has loaded, and then takes a moment. */
   destroy(): void;
 }
 
@@ -33,6 +38,9 @@ declare global {
 }
 
 const loadScript = loadOnce(() => injectScript({ src: lazySettings.SUPPORT_CHAT_SCRIPT }));
+
+/** Resolves once the previous chat is gone. Until then, the widget can't show another one. */
+let removal: Promise<unknown> = Promise.resolve();
 
 /**
  * Shows the button of the support chat. Returns a function to remove it. `saveRestoreId` is called with the
@@ -46,11 +54,15 @@ export function openSupportChat(person: ChatPerson, saveRestoreId: (restoreId: s
     if (!lazySettings.SUPPORT_CHAT_SCRIPT || !lazySettings.SUPPORT_CHAT_TOKEN || !mayLoadOutsideScripts())
       return;
     await loadScript();
+    await withTimeout(removal);
     const widget = globalThis.fcWidget;
     if (!widget || isClosed) return;
     const { externalId, restoreId, email } = person;
+    let isLoaded = false;
 
     widget.on('widget:loaded', async () => {
+      isLoaded = true;
+      if (isClosed) return widget.destroy();
       const response = await widget.user
         .get({ externalId, restoreId })
         .catch((errorResponse: WidgetResponse) => errorResponse);
@@ -61,7 +73,10 @@ export function openSupportChat(person: ChatPerson, saveRestoreId: (restoreId: s
       const newRestoreId = response?.status === 200 && response.data?.restoreId;
       if (newRestoreId && !restoreId) saveRestoreId(newRestoreId);
     });
-    close = () => widget.destroy();
+    close = () => {
+      removal = new Promise<unknown>((resolve) => widget.on('widget:destroyed', resolve));
+      if (isLoaded) widget.destroy();
+    };
     widget.init({
       token: lazySettings.SUPPORT_CHAT_TOKEN,
       host: lazySettings.SUPPORT_CHAT_HOST,

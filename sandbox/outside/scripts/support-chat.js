@@ -1,24 +1,34 @@
 // Stands in for the help desk's chat widget. It has the same functions and a button, but no chat.
 (() => {
-  const listeners = {};
+  const LOAD_MS = 50;
+  let listeners = {};
   const emit = (name, response) => {
     for (const listener of listeners[name] ?? []) listener(response);
   };
   let button;
+  let isLoaded = false;
   let user;
 
+  function addButton() {
+    button = document.createElement('button');
+    button.type = 'button';
+    button.textContent = 'Support chat';
+    button.style.cssText =
+      'position:fixed;right:16px;bottom:88px;z-index:1000;padding:12px 18px;border:0;border-radius:24px;background:#6a3ff2;color:#fff;font:600 15px system-ui';
+    button.onclick = () => alert('This is where the support chat opens.');
+    document.body.append(button);
+  }
+
   window.fcWidget = {
+    /** Like the real one, does nothing while there is a widget. */
     init({ externalId, restoreId } = {}) {
+      if (button) return;
       user = restoreId ? { externalId, restoreId } : undefined;
-      button?.remove();
-      button = document.createElement('button');
-      button.type = 'button';
-      button.textContent = 'Support chat';
-      button.style.cssText =
-        'position:fixed;right:16px;bottom:88px;z-index:1000;padding:12px 18px;border:0;border-radius:24px;background:#6a3ff2;color:#fff;font:600 15px system-ui';
-      button.onclick = () => alert('This is where the support chat opens.');
-      document.body.append(button);
-      setTimeout(emit, 0, 'widget:loaded');
+      addButton();
+      setTimeout(() => {
+        isLoaded = true;
+        emit('widget:loaded');
+      }, LOAD_MS);
     },
     on(name, listener) {
       listeners[name] = [...(listeners[name] ?? []), listener];
@@ -35,10 +45,16 @@
         if (isNew) emit('user:created', { status: 200, data: user });
       },
     },
+    /** The real one only asks its iframe to end the chat. So it does nothing until that has loaded. */
     destroy() {
-      button?.remove();
-      button = undefined;
-      for (const name of Object.keys(listeners)) delete listeners[name];
+      if (!isLoaded) return;
+      setTimeout(() => {
+        button?.remove();
+        button = undefined;
+        isLoaded = false;
+        emit('widget:destroyed');
+        listeners = {};
+      });
     },
   };
 })();

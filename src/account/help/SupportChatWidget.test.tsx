@@ -20,7 +20,20 @@ it('saves a new conversation, and removes its button when unmounted', async () =
   await screen.findByRole('button', { name: 'Support chat' });
   await waitFor(() => expect(sandbox.state.helpDeskIds[200_102]).toBeTruthy());
   unmount();
-  expect(screen.queryByRole('button', { name: 'Support chat' })).toBeNull();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Support chat' })).toBeNull());
+});
+
+it('removes a chat that was still loading when its page was left, and then shows it to who has come back', async () => {
+  await UserStore.getSupportChatConfig();
+  await UserStore.getNotificationUserInfo();
+  const firstVisit = render(<SupportChatWidget />);
+  const firstButton = await screen.findByRole('button', { name: 'Support chat' });
+  firstVisit.unmount();
+  const secondVisit = render(<SupportChatWidget />);
+  await waitFor(() => expect(firstButton.isConnected).toBe(false));
+  await screen.findByRole('button', { name: 'Support chat' });
+  secondVisit.unmount();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Support chat' })).toBeNull());
 });
 
 it('restores the previous conversation, and starts none until it is known', async () => {
