@@ -24,6 +24,8 @@ globalThis.sandboxSocialLogin = () => {
       if (!person) throw Object.assign(new Error('Login cancelled'), { code: 'USER_CANCELLED' });
       const { token, name: givenName, surname: familyName, email } = person;
       if (provider === 'facebook') {
+        if (facebookToken && facebookToken !== token)
+          throw new Error('User logged in as different Facebook user.');
         facebookToken = token;
         // At the first log-in, the response contains no token.
         return { provider, result: { accessToken: null, profile: { email }, isLimitedLogin: true } };
@@ -33,6 +35,10 @@ globalThis.sandboxSocialLogin = () => {
         provider,
         result: { responseType: 'online', idToken: token, accessToken: { token }, profile },
       };
+    },
+
+    logout({ provider }) {
+      if (provider === 'facebook') facebookToken = undefined;
     },
 
     getAuthorizationCode() {
