@@ -38,6 +38,8 @@ it.each<[OwnTab, Details, OwnGroup['me']['status'], string, string | undefined, 
   ['joined', closing, 'joiner', 'GroupCard.status_closing', '2027-01-31', 'no amount'],
   ['pending', {}, 'pending', 'GroupCard.status_pending', undefined, 'costs'],
   ['pending', { freeSlots: 0 }, 'pending', 'GroupCard.status_pending', undefined, 'costs'],
+  // A status that the app doesn't know yet.
+  ['pending', {}, 'wait_listed' as 'pending', 'GroupCard.status_pending', undefined, 'costs'],
   ['pending', { freeSlots: 0 }, 'inside', 'PostCard.Label.accepted', undefined, 'costs'],
   ['created', {}, 'owner', 'GroupCard.status_active', undefined, 'costs'],
   ['created', { status: 'pending_verification' }, 'owner', 'GroupCard.status_active', undefined, 'costs'],

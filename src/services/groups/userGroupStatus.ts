@@ -55,12 +55,16 @@ export const isInReview = ({
 }: Partial<Pick<FeedPost['details'], 'status' | 'serviceTag'>>): boolean =>
   serviceTag === 'custom' && statusRules(status).label === 'new';
 
-/** Returns the user's status in a group. All screens use this function. */
+/**
+ * Returns the user's status in a group. All screens use this function. An unknown membership counts as
+ * "outside".
+ */
 export function userGroupStatus(group: GroupOfUser): UserGroupStatus {
   const { details, me, userStatus } = group;
   const { label } = statusRules(details.status);
   if (label === 'closing' || label === 'closed') return label;
-  const status = userStatus === 'accepted' ? 'accepted' : statusByMembership[me?.status ?? 'visitor'];
+  const membership = userStatus === 'accepted' ? 'accepted' : (me?.status ?? 'visitor');
+  const status = statusByMembership[membership] ?? 'outside';
   const isWithoutSlot = WITHOUT_SLOT.includes(status) && !isPaying(group);
   if (isInReview(details) && (isWithoutSlot || status === 'owner')) return 'inReview';
   return details.freeSlots === 0 && isWithoutSlot ? 'full' : status;
