@@ -11,8 +11,9 @@ import { ToastStore } from '@/stores/ToastStore';
 
 type Id = number | string;
 
+const joinerSteps = ['SEND_ULTIMATUM', 'WRITE_MESSAGE', 'WAITING_ADMIN'] as const;
 /** Step of a member who has to contact the group's owner before requesting a refund. */
-export type JoinerStep = 'SEND_ULTIMATUM' | 'WRITE_MESSAGE' | 'WAITING_ADMIN';
+export type JoinerStep = (typeof joinerSteps)[number];
 
 /** Requests and cancels refunds of paid shares. */
 export const RefundStore = createStore(
@@ -74,12 +75,12 @@ export const RefundStore = createStore(
     }
 
     /**
-     * Returns the member's next step towards a refund. If the step can't be loaded, the member may request
-     * the refund, and the service decides.
+     * Returns the member's next step towards a refund. If the step can't be loaded or is unknown to this
+     * version of the app, the member may request the refund, and the service decides.
      */
     async getStep(sharingPostId: Id): Promise<JoinerStep | 'ASK_REFUND'> {
       const step = await this.fetchStep(sharingPostId);
-      return isError(step) || !step ? 'ASK_REFUND' : step;
+      return joinerSteps.find((one) => one === step) ?? 'ASK_REFUND';
     }
 
     /**
