@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import type { VaultItem } from '@/kit/credentials/credentialKinds';
+import { credentialKinds, type VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { withTimeout } from '@/lib/withTimeout';
 import { failureKind, isError } from '@/services/AppError';
@@ -47,11 +47,12 @@ export class Credentials extends GroupPart {
   status: LoadStatus = 'PENDING';
 
   /**
-   * Type of the credentials. Derived from their fields if the group was loaded before they were first saved.
+   * Type of the credentials. Derived from their fields if the group was loaded before they were first saved,
+   * or if this version of the app doesn't know the type.
    */
   get kind(): SecretType | undefined {
-    const { secretType } = this.group.post;
-    if (secretType) return secretType;
+    const [knownKind] = credentialKinds([this.group.post.secretType ?? '']);
+    if (knownKind) return knownKind;
     if (this.held.password) return 'USERNAME_AND_PASSWORD';
     return this.held.street ? 'ADDRESS' : undefined;
   }
