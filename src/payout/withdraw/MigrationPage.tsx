@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Translate } from '@/i18n/Translate';
+import { Translate, translate } from '@/i18n/Translate';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
@@ -50,7 +50,8 @@ const MigrationPage = observer(function MigrationPage() {
   return (
     <Screen title={title} onBack={() => NavigationStore.returnTo(WALLET)}>
       <p style={{ whiteSpace: 'pre-line' }}>
-        <Translate name={`MigrationPage.${migrationsStatus}`} />
+        {/* The general text is for a status that this version of the app doesn't know. */}
+        {translate(`MigrationPage.${migrationsStatus}`) || translate('MigrationPage.COMPLETED')}
       </p>
       {migrationsStatus === 'TO_MIGRATE' && (
         <BottomBar

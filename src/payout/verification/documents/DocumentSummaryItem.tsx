@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Translate } from '@/i18n/Translate';
+import { Translate, translate } from '@/i18n/Translate';
 import { VerifiedIcon } from '@/icons/VerifiedIcon';
 import { BadgeListItem } from '@/kit/lists/BadgeListItem';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -44,7 +44,7 @@ export const DocumentSummaryItem = observer(function DocumentSummaryItem({
       badge={badges[status]}
       body={
         <span className="DocumentSummaryItem--state" data-error={Boolean(code) || isMissing || undefined}>
-          {code ? reasonText(code) : <Translate name={`DocumentSummaryItem.HelperText.${status}`} />}
+          {code ? reasonText(code) : translate(`DocumentSummaryItem.HelperText.${status}`)}
         </span>
       }
       action={
