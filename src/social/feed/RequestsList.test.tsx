@@ -31,6 +31,18 @@ it.each([
   await waitFor(() => expect(getFirstCardText()).toContain(joinRequest.data.name));
 });
 
+it('offers no answer to a kind of request that the app can’t answer yet', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('owner@mivelo.test');
+  const type = 'App\\Notifications\\Admin\\ExpressSharingRequest';
+  const body = [{ id: 900_001, type, data: { text: 'Ada asks', sharingRequestId: 1, sharingPostId: 2 } }];
+  sandbox.fault({ path: '/mv-notification/notification/findNotificationRequests', status: 200, body });
+  NotificationStore.reset();
+  renderInRouter('/feed/requests', <RequestsList />);
+  await screen.findByText('Ada asks');
+  expect(screen.queryByRole('button', { name: 'Accept' })).toBeNull();
+});
+
 it.each(['added', 'withdrawn', 'opened by a link', 'withdrawn after a link had opened it'])(
   'ignores a click on a request that has just moved because another one was %s',
   async (change) => {

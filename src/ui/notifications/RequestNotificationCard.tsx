@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
 import { handleRequestAction } from '@/stores/notifications/handleRequestAction';
-import type { NotificationItem } from '@/stores/notifications/NotificationItem';
+import { canBeAnswered, type NotificationItem } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { Button } from '../buttons/Button';
 import { NotificationCard } from './NotificationCard';
@@ -28,10 +28,12 @@ export const RequestNotificationCard = observer(function RequestNotificationCard
   const guard = useMovedRowGuard(position);
   return (
     <NotificationCard {...item}>
-      <div ref={guard} className="NotificationCard--buttons">
-        <Button {...buttonProps} title="Request.accept" onPress={answer('accept')} />
-        <Button {...buttonProps} title="Request.refuse" color="red" outline onPress={answer('decline')} />
-      </div>
+      {canBeAnswered(item.type) && (
+        <div ref={guard} className="NotificationCard--buttons">
+          <Button {...buttonProps} title="Request.accept" onPress={answer('accept')} />
+          <Button {...buttonProps} title="Request.refuse" color="red" outline onPress={answer('decline')} />
+        </div>
+      )}
     </NotificationCard>
   );
 });
