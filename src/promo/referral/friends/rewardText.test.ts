@@ -30,9 +30,11 @@ it.each([
   expect(text).toBe(`will make you earn €\u00a02.50 ${when}`);
 });
 
-it('mentions no reward if the service omits its status, amount or date', () => {
+it('mentions no reward if the service omits its status, amount or date, or sends a new status', () => {
   const amount = { value: 2.5, currency: 'EUR' } as const;
   expect(rewardText(friend)).toBe('has registered but has not joined a group yet');
   expect(rewardText({ ...friend, promoStatus: 'EARNED' })).toBe('');
   expect(rewardText({ ...friend, promoStatus: 'REDEEMABLE', amount })).toBe('');
+  const revoked = { ...friend, promoStatus: 'REVOKED' as 'EARNED', activationDate: '2026-03-10', amount };
+  expect(rewardText(revoked)).toBe('');
 });

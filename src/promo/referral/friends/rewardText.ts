@@ -6,8 +6,8 @@ import type { ActivatedUser } from '@/services/referral';
 const DAY = 24 * 60 * 60 * 1000;
 
 /**
- * State of the reward for a friend, shown below the friend's name. Empty if the service omits the amount or
- * date.
+ * State of the reward for a friend, shown below the friend's name. Empty if the state is unknown, or if the
+ * service omits the amount or date.
  */
 export function rewardText({ promoStatus = 'PENDING', amount, activationDate }: ActivatedUser): string {
   if (promoStatus === 'PENDING' || promoStatus === 'REFUNDED')
@@ -15,7 +15,7 @@ export function rewardText({ promoStatus = 'PENDING', amount, activationDate }: 
   if (!amount) return '';
   const values = { amount: Money.toString(amount) };
   if (promoStatus === 'EARNED') return translate('ReferralActivated.EARNED', values);
-  const end = expiryTime(activationDate);
+  const end = promoStatus === 'REDEEMABLE' ? expiryTime(activationDate) : undefined;
   if (end === undefined) return '';
   const days = Math.max(0, Math.trunc((end - Date.now()) / DAY));
   const name = { 0: 'today', 1: 'tomorrow' }[days] as 'today' | 'tomorrow' | undefined;
