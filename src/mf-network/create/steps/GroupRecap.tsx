@@ -27,7 +27,8 @@ function RecapList({ title, items }: { title: ReactNode; items: ReactNode[] }) {
 
 export const GroupRecap = observer(function GroupRecap() {
   const { t } = useWizardTexts();
-  const { _slots: slots, _income: money, _plan: plan, _relation: relation } = useWizard();
+  const { _slots: slots, _income: money, _plan: plan, _relation } = useWizard();
+  const relation = _relation && relations[_relation];
   return (
     <>
       <RecapList
@@ -41,7 +42,7 @@ export const GroupRecap = observer(function GroupRecap() {
         title={t('Create.validation.rules.title')}
         items={[
           t('Create.validation.rules.body1', { count: plan?.totalSlots || slots }),
-          ...(relation ? [t(`Create.validation.rules.body2.${relations[relation]}`)] : []),
+          ...(relation ? [t(`Create.validation.rules.body2.${relation}`)] : []),
         ]}
       />
     </>

@@ -24,7 +24,7 @@ export const PlanStep = observer(function PlanStep() {
             {t('Create.plan.maxUser', { count: totalSlots })}
           </span>
         ) : null}
-        {duration && t(`Create.plan.${duration}`)}
+        {duration && t(`Create.plan.${duration}`, { defaultValue: '' })}
       </>
     ),
     external: price && `${Money.toString(price)}/${t('Create.plan.month').charAt(0)}`,
