@@ -107,6 +107,19 @@ describe('Signing in', () => {
     expect(NavigationStore.from).not.toBe('/free4ever');
   });
 
+  it('opens the group of an invitation, not the page of an earlier campaign', async () => {
+    await TrackingStore.saveAttribution(parseAttributionParams('utm_source=paper&utm_term=freeforever'));
+    const { post, ...params } = parseAttributionParams('post_title=Netflix&token_referrer=abc');
+    AppShellStore.set('params', params);
+    LandingStore.invite('/post/12', post);
+    await AppShellStore.onAuthSuccess(await logIn(), true);
+    expect(redirectTarget.now).toMatchObject({ address: '/post/12', invitation: { token: 'abc' } });
+    // The next sign-in doesn't lead to the campaign either.
+    redirectTarget.forget();
+    await AppShellStore.onAuthSuccess(await logIn());
+    expect(NavigationStore.from).toBeUndefined();
+  });
+
   it('keeps the attribution of a new user until the sign-up is complete', async () => {
     await TrackingStore.saveAttribution(CAMPAIGN);
     await AppShellStore.onAuthSuccess(await logIn(), true);

@@ -109,14 +109,15 @@ export const AppShellStore = createStore(
     /** Sets the page to open after the sign-in, as requested by the link that opened the app. */
     handleParams() {
       const { utm, sharingRequestId } = this.params;
-      // After a reload the campaign is only known from the storage.
-      const term = utm?.utm_term ?? TrackingStore.utm.utm_term;
+      const { utm: storedUtm } = TrackingStore;
+      // After a reload the campaign is only known from the storage. It may also be from an earlier visit, so a
+      // requested page comes first.
+      const term = utm?.utm_term ?? (NavigationStore.from ? undefined : storedUtm.utm_term);
       // The campaign applies to one sign-in only. After the next sign-in, the last page opens.
       this.params.utm = undefined;
-      if (term === 'freeforever') {
-        LandingStore.setTarget('/free4ever');
-        void TrackingStore.save('utm', { ...TrackingStore.utm, utm_term: undefined });
-      }
+      if (term === 'freeforever') LandingStore.setTarget('/free4ever');
+      if (storedUtm.utm_term === 'freeforever')
+        void TrackingStore.save('utm', { ...storedUtm, utm_term: undefined });
       if (!sharingRequestId) return;
       LandingStore.setTarget(JOIN_REQUESTS_PATH);
       NavigationStore.params = { ...this.params };
