@@ -29,6 +29,20 @@ it('names the group whose refund request was cancelled if the user has opened an
   expect(ToastStore.hint).toBe('Success.RefundStore.cancelRefund');
 });
 
+it('shows that a refund request is being cancelled, and sends that once', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('history@mivelo.test');
+  await PostStore.open(moneyStoryIds.refundPending);
+  ModalStore.pending('postMore');
+  render(<PostMoreModal />);
+  const path = '/mv-financial/financial/cancelRefund';
+  sandbox.fault({ path, delay: 300 });
+  fireEvent.click(await screen.findByRole('button', { name: 'Cancel refund' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Cancel refund', busy: true }));
+  await sandbox.waitForResponses();
+  expect(sandbox.requests(path)).toHaveLength(1);
+});
+
 it('lets members of an experience cancel a refund request, but not leave', async () => {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();

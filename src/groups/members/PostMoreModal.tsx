@@ -6,6 +6,8 @@ import { CloseCircleIcon } from '@/icons/CloseCircleIcon';
 import { LogoutIcon } from '@/icons/LogoutIcon';
 import { ShareIcon } from '@/icons/ShareIcon';
 import { StarOutlineIcon } from '@/icons/StarOutlineIcon';
+import { Spinner } from '@/kit/buttons/Spinner';
+import { useAction } from '@/kit/buttons/useAction';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { type ColorName, colorNamed } from '@/kit/theme';
 import { urlPath } from '@/lib/urls';
@@ -64,22 +66,27 @@ const actions: Record<MoreAction, Action> = {
   cancel: { icon: <CloseCircleIcon />, color: 'red', press: closeThen(withdrawRequest) },
 };
 
+function ActionCard({ name }: { name: MoreAction }) {
+  const { icon, color = 'violet', press } = actions[name];
+  const { run, isBusy } = useAction(press);
+  return (
+    <ListItemCard
+      startAdornment={<span style={{ display: 'contents', color: colorNamed(color) }}>{icon}</span>}
+      title={<Text id={`PostMoreModal.${name}`} />}
+      endAdornment={isBusy ? <Spinner /> : <ChevronRightIcon />}
+      isBusy={isBusy}
+      onClick={() => run()}
+    />
+  );
+}
+
 /** Actions of users who aren't the group's owner. */
 const PostMoreModal = observer(function PostMoreModal() {
   return (
     <Modal target="postMore" title="PostMoreModal.title" closable>
-      {moreActions().map((name) => {
-        const { icon, color = 'violet', press } = actions[name];
-        return (
-          <ListItemCard
-            key={name}
-            startAdornment={<span style={{ display: 'contents', color: colorNamed(color) }}>{icon}</span>}
-            title={<Text id={`PostMoreModal.${name}`} />}
-            endAdornment={<ChevronRightIcon />}
-            onClick={press}
-          />
-        );
-      })}
+      {moreActions().map((name) => (
+        <ActionCard key={name} name={name} />
+      ))}
     </Modal>
   );
 });

@@ -10,6 +10,7 @@ interface ListItemCardProps {
   startAdornment?: ReactNode;
   endAdornment?: ReactNode;
   classes?: Partial<Record<Slot, string>>;
+  isBusy?: boolean;
   onClick?: () => unknown;
 }
 
@@ -19,6 +20,7 @@ export function ListItemCard({
   startAdornment,
   endAdornment,
   classes = {},
+  isBusy = false,
   onClick,
 }: ListItemCardProps) {
   const content = (
@@ -39,7 +41,7 @@ export function ListItemCard({
   );
   const className = classNames('ListItemCard', classes.root);
   return onClick ? (
-    <button type="button" className={className} onClick={onClick}>
+    <button type="button" className={className} aria-busy={isBusy || undefined} onClick={onClick}>
       {content}
     </button>
   ) : (
