@@ -10,7 +10,6 @@ import { InviteMailIcon } from '@/icons/InviteMailIcon';
 import { PhoneBookIcon } from '@/icons/PhoneBookIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { Spinner } from '@/kit/buttons/Spinner';
-import { useAction } from '@/kit/buttons/useAction';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { latestOnly } from '@/lib/latestOnly';
 import { dispatchPixel } from '@/services/pixel';
@@ -61,14 +60,19 @@ function warnNoContacts(provider: ImportSource, hasAdded: boolean): void {
   );
 }
 
-/** Imports the contacts from a provider and opens their list, unless the user has left the page. */
+const clicks = latestOnly();
+
+/**
+ * Imports the contacts from a provider and opens their list, unless the user has left the page or pressed
+ * another button.
+ */
 async function importContacts(
   provider: ImportProvider,
   withOverlay: <Result>(job: Promise<Result>) => Promise<Result>,
 ): Promise<void> {
   const { route } = NavigationStore;
-  const isSameUser = latestOnly().start();
-  const isOnPage = () => isSameUser() && NavigationStore.route === route;
+  const isLatest = clicks.start();
+  const isOnPage = () => isLatest() && NavigationStore.route === route;
   const isImported = isInOnboarding() && isAccount(provider) && ProviderContactsStore.contactsAdded[provider];
   try {
     if (!isAccount(provider) && !(await withOverlay(requestContactsAccess()))) return;
@@ -94,12 +98,10 @@ const ContactsPage = observer(function ContactsPage() {
   const [isCovered, setCovered] = useState(false);
   const goBack = useGoBack();
   useSocialLoginPreload();
-  const { run } = useAction((provider: ImportProvider) =>
-    importContacts(provider, (job) => {
-      setCovered(true);
-      return job.finally(() => setCovered(false));
-    }),
-  );
+  const withOverlay = <Result,>(job: Promise<Result>) => {
+    setCovered(true);
+    return job.finally(() => setCovered(false));
+  };
 
   const { allContactsAdded, hasFoundFriends } = ProviderContactsStore;
   const isWelcome = isInOnboarding();
@@ -131,7 +133,7 @@ const ContactsPage = observer(function ContactsPage() {
             fullWidth
             startIcon={icon}
             disabled={isWelcome && isAccount(provider) && allContactsAdded[provider]}
-            onClick={() => void run(provider)}
+            onClick={() => importContacts(provider, withOverlay)}
           >
             <Translate name={title} />
           </FlatButton>
