@@ -100,7 +100,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
         </>
       )}
       {openForgotPasswordModal !== undefined && (
-        <Suspense fallback={<TopProgressBar />}>
+        <Suspense fallback={<TopProgressBar isFixed />}>
           <NewForgotPasswordModal
             open={openForgotPasswordModal}
             onClose={() => setOpenForgotPasswordModal(false)}

@@ -5,7 +5,6 @@ import { LeavingContext } from '@/kit/page/LeavingContext';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { useFocusRestoration } from './useFocusRestoration';
 import { useScrollRestoration } from './useScrollRestoration';
-import './PageTurner.css';
 
 /** Keeps the current page visible, with a loading bar, until the next page can be rendered. */
 export function PageTurner({ children }: { children: ReactNode }) {
@@ -20,11 +19,7 @@ export function PageTurner({ children }: { children: ReactNode }) {
 
   return (
     <>
-      {renderedContext !== currentContext && (
-        <div className="PageTurner--waiting">
-          <TopProgressBar />
-        </div>
-      )}
+      {renderedContext !== currentContext && <TopProgressBar isFixed />}
       <LeavingContext value={isNavigating}>
         <LocationContext value={renderedContext}>{children}</LocationContext>
       </LeavingContext>

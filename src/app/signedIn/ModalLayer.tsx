@@ -12,7 +12,7 @@ const Layer = observer(function Layer({ name, show }: FeatureModal) {
   if (name && !ModalStore.isPending(name)) return null;
   return (
     <RouteErrorBoundary fallback={(failure) => name && <FailedOverlay name={name} failure={failure} />}>
-      <Suspense fallback={name && <TopProgressBar />}>{show()}</Suspense>
+      <Suspense fallback={name && <TopProgressBar isFixed />}>{show()}</Suspense>
     </RouteErrorBoundary>
   );
 });

@@ -19,7 +19,7 @@ import { FailedOverlay, type OverlayName } from './FailedOverlay';
 function lazyOverlay(
   load: () => Promise<ComponentType>,
   name?: OverlayName,
-  fallback: ReactNode = <TopProgressBar />,
+  fallback: ReactNode = <TopProgressBar isFixed />,
   replaceIfOutdated?: () => Promise<boolean>,
 ) {
   const Overlay = lazyScreen(async () => ({ default: await load() }), replaceIfOutdated);
