@@ -58,6 +58,15 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
   // Not on phones: focusing the field opens the keyboard.
   const focusOnDesktop = () => AppShellStore.desktop && field.current?.focus();
 
+  const togglePicker = async () => {
+    try {
+      if (!isPicking) await EmojiPicker.preload();
+      setPicking(!isPicking);
+    } catch (failure) {
+      ToastStore.failure(failure);
+    }
+  };
+
   const closePicker = () => {
     setPicking(false);
     focusOnDesktop();
@@ -84,7 +93,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
           </Suspense>
         </ErrorBoundary>
       )}
-      <IconButton name="Chat.emoji" disabled={!isOpen} onClick={() => setPicking(!isPicking)}>
+      <IconButton name="Chat.emoji" disabled={!isOpen} onClick={togglePicker}>
         <SmileIcon />
       </IconButton>
       <TextArea

@@ -3,6 +3,8 @@ import { Fragment } from 'react';
 import { Link } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useTranslation } from '@/lib/translation/useTranslation';
+import { withResolvers } from '@/lib/withResolvers';
+import { lazyScreen } from '../lazyScreen';
 import { TitledPage } from '../page/TitledPage';
 import type { HostProps } from './contract';
 import { useMicroFrontend } from './MicroFrontendContext';
@@ -30,6 +32,7 @@ function Greeting() {
     <>
       <p>{useTranslation().t('hello')}</p>
       <Link to="/broken">go</Link>
+      <Link to="/slow">slow</Link>
       <button type="button" onClick={() => setError('No luck')}>
         fail
       </button>
@@ -52,7 +55,10 @@ const OrderPage = () => (
   </TitledPage>
 );
 
+const slowCode = withResolvers<{ default: () => string }>();
+
 const rows = [
+  { path: '/slow', Screen: lazyScreen(() => slowCode.promise) },
   { path: '/order/:id', Screen: OrderPage },
   { path: '/broken', Screen: Broken },
   { path: '/group/:id', exact: true, Screen: () => <p>group {useScreenParams().id}</p> },
@@ -101,6 +107,24 @@ it('follows the host to another path, and notifies it of its own navigation', ()
   window.history.pushState(null, '', '/v2/');
   rerender(root());
   screen.getByText('Hello');
+});
+
+it('shows that a page is loading while the previous one stays, until the user goes elsewhere or it is there', async () => {
+  const { container } = render(root());
+  const isWaiting = () => container.querySelector('[aria-busy]') !== null;
+  act(() => screen.getByText('slow').click());
+  expect(isWaiting()).toBe(true);
+  screen.getByText('Hello');
+  act(() => {
+    window.history.replaceState(null, '', '/v2/');
+    window.dispatchEvent(new PopStateEvent('popstate'));
+  });
+  expect(isWaiting()).toBe(false);
+  act(() => screen.getByText('slow').click());
+  expect(isWaiting()).toBe(true);
+  slowCode.resolve({ default: () => 'Here' });
+  await screen.findByText('Here');
+  expect(isWaiting()).toBe(false);
 });
 
 it('shows another order after the page of one has crashed', () => {

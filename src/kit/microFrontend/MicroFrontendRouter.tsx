@@ -9,6 +9,7 @@ import {
   type To,
 } from 'react-router';
 import { settings } from '@/services/settings';
+import { WaitingBar } from '../page/WaitingBar';
 import { withEntryTracking } from '../withEntryTracking';
 import type { HostProps } from './contract';
 
@@ -55,14 +56,19 @@ export function MicroFrontendRouter({ basename, host, screenAt, children }: Micr
     action: history.action,
   });
 
-  /** Keeps the previous screen until the code of the next one has loaded. */
+  const [isWaiting, setWaiting] = useState(false);
+
+  /** Keeps the previous screen, with a loading bar, until the code of the next one has loaded. */
   const showScreen = useCallback(
     (next: { location: Location; action: NavigationType }, { preload, isLoaded }: LoadableScreen) => {
-      const apply = () =>
-        isSameLocation(history.location, next.location) &&
+      const apply = () => {
+        if (!isSameLocation(history.location, next.location)) return;
+        setWaiting(false);
         setNavigation((current) => (isSameLocation(current.location, next.location) ? current : next));
-      if (!preload || isLoaded?.()) apply();
-      else void preload().then(apply, apply);
+      };
+      if (!preload || isLoaded?.()) return apply();
+      setWaiting(true);
+      preload().then(apply, apply);
     },
     [history],
   );
@@ -90,6 +96,7 @@ export function MicroFrontendRouter({ basename, host, screenAt, children }: Micr
 
   return (
     <Router basename={basename} location={location} navigationType={action} navigator={navigator}>
+      {isWaiting && <WaitingBar />}
       {children}
     </Router>
   );

@@ -9,10 +9,11 @@ const SharingPreviewPanel = lazyScreen(() => import('./preview/SharingPreviewPan
 
 /** Panels above all guest pages: the preview of a group and the prompt to sign up. */
 export function GuestPanels() {
-  const { text } = useParameters();
+  const { text, setParameters } = useParameters();
   const { post, isStray } = useSharingPreview();
   const openPreview = useOpenSharingPreview();
-  const removeStrayParameters = useEffectEvent(() => openPreview(null));
+  const closePreview = () => openPreview(null);
+  const removeStrayParameters = useEffectEvent(closePreview);
 
   useEffect(() => {
     if (isStray) removeStrayParameters();
@@ -20,10 +21,10 @@ export function GuestPanels() {
 
   return (
     <>
-      <LazyPanel isOpen={text('action') !== ''}>
+      <LazyPanel isOpen={text('action') !== ''} close={() => setParameters({ action: undefined })}>
         <RegisterOrLoginPopup />
       </LazyPanel>
-      <LazyPanel isOpen={post !== null}>
+      <LazyPanel isOpen={post !== null} close={closePreview}>
         <SharingPreviewPanel />
       </LazyPanel>
     </>

@@ -4,8 +4,11 @@ import { LazyPanel } from './LazyPanel';
 
 const InfoPanel = lazyScreen(() => import('./InfoPanel'));
 
-export const LazyInfoPanel = () => (
-  <LazyPanel isOpen={useInfoPanelState().value.open}>
-    <InfoPanel />
-  </LazyPanel>
-);
+export function LazyInfoPanel() {
+  const { value, setLocationState } = useInfoPanelState();
+  return (
+    <LazyPanel isOpen={value.open} close={() => setLocationState((state) => ({ ...state, open: false }))}>
+      <InfoPanel />
+    </LazyPanel>
+  );
+}
