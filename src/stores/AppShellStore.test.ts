@@ -107,14 +107,23 @@ describe('Signing in', () => {
     expect(NavigationStore.from).not.toBe('/free4ever');
   });
 
-  it('opens the group of an invitation, not the page of an earlier campaign', async () => {
-    await TrackingStore.saveAttribution(parseAttributionParams('utm_source=paper&utm_term=freeforever'));
+  it.each([
+    [
+      'an advert was opened before',
+      () => TrackingStore.saveAttribution(parseAttributionParams('utm_source=paper&utm_term=freeforever')),
+    ],
+    [
+      'the session of somebody else has expired there',
+      () => redirectTarget.set({ address: '/post/12', owner: 'somebody else' }),
+    ],
+  ])('opens the group of an invitation if %s', async (_, prepare) => {
+    await prepare();
     const { post, ...params } = parseAttributionParams('post_title=Netflix&token_referrer=abc');
     AppShellStore.set('params', params);
     LandingStore.invite('/post/12', post);
     await AppShellStore.onAuthSuccess(await logIn(), true);
     expect(redirectTarget.now).toMatchObject({ address: '/post/12', invitation: { token: 'abc' } });
-    // The next sign-in doesn't lead to the campaign either.
+    // The next sign-in doesn't lead to the advert either.
     redirectTarget.forget();
     await AppShellStore.onAuthSuccess(await logIn());
     expect(NavigationStore.from).toBeUndefined();

@@ -106,7 +106,8 @@ export const LandingStore = createStore(
     /** Stores a group invitation by link. `url` is empty if the link names no group. */
     invite(url: string, invitation: PostInvitation) {
       this.setTarget(url);
-      if (redirectTarget.isAt(url)) redirectTarget.change({ invitation });
+      // The session of another user may have expired on the group's page.
+      if (redirectTarget.isAt(url)) redirectTarget.change({ invitation, owner: undefined });
       else redirectTarget.set({ address: '', invitation });
     }
 
