@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import { HourglassIcon } from '@/icons/HourglassIcon';
-import { useCountdown } from '@/kit/countdown';
+import { expiryTime, useCountdown } from '@/kit/countdown';
 import { ModalStore } from '@/stores/ModalStore';
+import { UserStore } from '@/stores/UserStore';
 import { Text } from '@/ui/text/Text';
-import { secondGroupEnd, secondGroupPrice } from './secondGroup';
+import { secondGroupPrice } from './secondGroup';
 import './openTryOtherServicesModal.css';
 
 const MINUTE = 60_000;
@@ -38,7 +39,8 @@ function Description({ end, price }: { end: number; price: string }) {
 
 /** Explains that paying the share unlocks a second group at a reduced price. */
 export function openTryOtherServicesModal(): void {
-  const end = secondGroupEnd();
+  // Not `secondGroupEnd`, which is about an earlier offer if the user has one.
+  const end = expiryTime(UserStore.user.crossSelling?.expirationDate);
   if (end && end <= Date.now()) return;
   const price = secondGroupPrice();
   ModalStore.setStandard('CrossSelling.TryOtherServicesModal', {
