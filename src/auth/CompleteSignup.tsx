@@ -5,6 +5,7 @@ import { Translate } from '@/i18n/Translate';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
 import { CheckboxField } from '@/kit/fields/CheckboxField';
+import { LockableFields } from '@/kit/fields/LockableFields';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { dispatchPixel } from '@/services/pixel';
@@ -76,67 +77,69 @@ export default observer(function CompleteSignup({ payload, optionalParams }: Com
       <h1 ref={focusTitle} tabIndex={-1}>
         <Translate name="LoginOrSignup.CompleteSignup.title" />
       </h1>
-      {isSocial && (
-        <div className="CompletionForm--section">
-          <TextField {...personField('name')} autoComplete="given-name" autoCapitalize="words" />
-          <TextField {...personField('surname')} autoComplete="family-name" autoCapitalize="words" />
-          <TextField
-            {...personField('email')}
-            type="email"
-            autoComplete="email"
-            autoCapitalize="none"
-            disabled={Boolean(payload.email)}
-          />
+      <LockableFields isLocked={creation.isBusy}>
+        {isSocial && (
+          <div className="CompletionForm--section">
+            <TextField {...personField('name')} autoComplete="given-name" autoCapitalize="words" />
+            <TextField {...personField('surname')} autoComplete="family-name" autoCapitalize="words" />
+            <TextField
+              {...personField('email')}
+              type="email"
+              autoComplete="email"
+              autoCapitalize="none"
+              disabled={Boolean(payload.email)}
+            />
+          </div>
+        )}
+        <BirthdayField
+          value={details.birthday}
+          onChange={(birthday) => SignUpStore.fill({ birthday })}
+          errors={errorsOf('birthday')}
+        />
+        <ResidenceFields
+          value={details}
+          onChange={(residence) => {
+            if (residence.country !== details.country) checkPromoCodeSoon();
+            SignUpStore.fill(residence);
+          }}
+          errorsOf={errorsOf}
+        />
+        <PromoCodeField
+          value={promoCode}
+          isWrong={Boolean(promoCode && details.country) && promoCodeData?.isValid === false}
+          onChange={(code) => {
+            SignUpStore.set('promoCode', code);
+            checkPromoCodeSoon();
+          }}
+        />
+        <div>
+          <p className="CompletionForm--notice">
+            <Translate name="LoginOrSignup.CompleteSignup.informativeMessage" />
+          </p>
+          <CheckboxField
+            name="newsletter"
+            checked={details.newsletter}
+            onChange={({ target }) => SignUpStore.fill({ newsletter: target.checked })}
+          >
+            <Translate name="LoginOrSignup.CompleteSignup.checkBox" />
+          </CheckboxField>
+          <CheckboxField
+            name="isAcceptTos"
+            required
+            checked={details.isAcceptTos}
+            onChange={({ target }) => SignUpStore.fill({ isAcceptTos: target.checked })}
+            errors={errorsOf('isAcceptTos')}
+          >
+            <Translate
+              name="LoginOrSignup.CompleteSignup.tos"
+              values={LanguageStore.links}
+              // biome-ignore lint/a11y/useAnchorContent: the translation contains the link text
+              // biome-ignore lint/a11y/useValidAnchor: the translation contains the address
+              tags={{ Link: <a target="_blank" rel="noopener" /> }}
+            />
+          </CheckboxField>
         </div>
-      )}
-      <BirthdayField
-        value={details.birthday}
-        onChange={(birthday) => SignUpStore.fill({ birthday })}
-        errors={errorsOf('birthday')}
-      />
-      <ResidenceFields
-        value={details}
-        onChange={(residence) => {
-          if (residence.country !== details.country) checkPromoCodeSoon();
-          SignUpStore.fill(residence);
-        }}
-        errorsOf={errorsOf}
-      />
-      <PromoCodeField
-        value={promoCode}
-        isWrong={Boolean(promoCode && details.country) && promoCodeData?.isValid === false}
-        onChange={(code) => {
-          SignUpStore.set('promoCode', code);
-          checkPromoCodeSoon();
-        }}
-      />
-      <div>
-        <p className="CompletionForm--notice">
-          <Translate name="LoginOrSignup.CompleteSignup.informativeMessage" />
-        </p>
-        <CheckboxField
-          name="newsletter"
-          checked={details.newsletter}
-          onChange={({ target }) => SignUpStore.fill({ newsletter: target.checked })}
-        >
-          <Translate name="LoginOrSignup.CompleteSignup.checkBox" />
-        </CheckboxField>
-        <CheckboxField
-          name="isAcceptTos"
-          required
-          checked={details.isAcceptTos}
-          onChange={({ target }) => SignUpStore.fill({ isAcceptTos: target.checked })}
-          errors={errorsOf('isAcceptTos')}
-        >
-          <Translate
-            name="LoginOrSignup.CompleteSignup.tos"
-            values={LanguageStore.links}
-            // biome-ignore lint/a11y/useAnchorContent: the translation contains the link text
-            // biome-ignore lint/a11y/useValidAnchor: the translation contains the address
-            tags={{ Link: <a target="_blank" rel="noopener" /> }}
-          />
-        </CheckboxField>
-      </div>
+      </LockableFields>
       {promoCodeData?.isValid && <SignupPromoAlert amount={promoCodeData.amount} />}
       <FlatButton type="submit" variant="contained" fullWidth busy={creation.isBusy}>
         <Translate name="LoginOrSignup.CompleteSignup.button" />
