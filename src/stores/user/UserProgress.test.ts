@@ -68,6 +68,16 @@ describe('A payout request from Latin America', () => {
     await vi.waitFor(() => expect(reportedSteps()).toHaveLength(2));
   });
 
+  it('stays known when a response from before it arrives late', async () => {
+    UserStore.set('user.id', 200_104);
+    await UserStore.getOnboarding();
+    sandbox.fault({ path: '/mv-ums/ums/getUserOnboarding', delay: 50, status: 200, body: {} });
+    const loading = UserStore.getOnboarding();
+    UserStore.updateOnBoarding('latam_payout');
+    await loading;
+    expect(UserStore.hasSentLatamRequest).toBe(true);
+  });
+
   it.each([
     [71, true],
     [73, false],

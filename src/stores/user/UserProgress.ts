@@ -1,5 +1,6 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { camelCase } from '@/lib/keyCase';
+import { mergeLocalChanges } from '@/lib/mergeLocalChanges';
 import { withQuery } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { umsClient, v1Client } from '@/services/clients';
@@ -53,15 +54,14 @@ export const UserProgress = createStore(
     }
 
     async getOnboarding(): Promise<boolean | undefined> {
+      const knownSteps = this.isOnboardingKnown ? { ...UserRecord.user.onboarding } : {};
       return this.trackRequest(
         'onboarding',
         umsClient.get<UserOnboarding | null>('getUserOnboarding'),
         (completedSteps) => {
           const { user } = UserRecord;
-          // Keeps steps that were completed before the first response.
-          user.onboarding = this.isOnboardingKnown
-            ? { ...completedSteps }
-            : { ...completedSteps, ...user.onboarding };
+          // Keeps steps that were completed before the response.
+          user.onboarding = mergeLocalChanges({ ...completedSteps }, knownSteps, user.onboarding);
           this.isOnboardingKnown = true;
           if ((user.id ?? 0) < FIRST_ID_WITH_TUTORIALS) this.hideTutorial();
         },
