@@ -68,7 +68,10 @@ it('redirects to a group that has been closed meanwhile, and shows a message', a
   for (const name of [/family/i, /rules/]) fireEvent.click(screen.getByRole('checkbox', { name }));
   const group = sandbox.state.groups.find(({ id }) => id === storyIds.freeSlots);
   if (group) group.closedAt = new Date(0).toISOString();
+  sandbox.fault({ path: '/mv-network/network/checkIfPosMustBeHidden', delay: 50 });
   fireEvent.click(sendButton);
+  // Another tap would remove the relation, which is sent after the check of the group.
+  expect(screen.getByRole('checkbox', { name: /family/i }).closest('[inert]')).toBeTruthy();
   await waitFor(() => expect(currentUrl()).toBe(`/post/${storyIds.freeSlots}`));
   expect(ToastStore.hint).toBe('Info.PostButton.suspended');
 });
