@@ -10,6 +10,8 @@ import { LinkIcon } from '@/icons/LinkIcon';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { SendIcon } from '@/icons/SendIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { LockableFields } from '@/kit/fields/LockableFields';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { PagerList } from '@/kit/lists/PagerList';
 import { notRecorded } from '@/kit/notRecorded';
@@ -126,6 +128,7 @@ const ProviderContacts = observer(function ProviderContacts({ provider }: { prov
     setOpen(true);
   }, [provider, isRestored]);
 
+  const sending = useAction(confirm);
   const isFromPhone = provider === 'invite';
   // Browsers can't read the phone's contacts, but they can share the link.
   const hasPeople = !isFromPhone || isNative();
@@ -137,7 +140,7 @@ const ProviderContacts = observer(function ProviderContacts({ provider }: { prov
       noButton={isFromPhone}
       disabled={ProviderContactsStore.addedContacts.length === 0}
       buttonText={<Translate name="OnBoardingProviderContacts.confirm" />}
-      onClick={() => provider !== 'invite' && confirm(provider)}
+      onClick={() => provider !== 'invite' && sending.run(provider)}
     >
       {isOpen && (
         <div className="ProviderContacts" {...notRecorded}>
@@ -153,7 +156,9 @@ const ProviderContacts = observer(function ProviderContacts({ provider }: { prov
                   <Translate name="OnBoardingProviderContacts.allFriends" />
                 </h2>
               )}
-              <People />
+              <LockableFields isLocked={sending.isBusy}>
+                <People />
+              </LockableFields>
             </>
           )}
         </div>

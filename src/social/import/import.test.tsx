@@ -59,9 +59,11 @@ it.each([{}, { lose: true }, { twice: true }])(
     fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'greco' } });
     await press('Add Paolo Greco');
     await waitFor(() => expect(screen.queryByText('Ada Amato')).toBeNull());
-    if (Object.keys(fault).length) sandbox.fault({ path: `${UMS}/inviteContacts`, ...fault });
+    sandbox.fault({ path: `${UMS}/inviteContacts`, delay: 50, ...fault });
     await press('Confirm');
     await press('Confirm');
+    // A contact selected now wouldn't be sent, although the page closes.
+    expect((await screen.findByText('Paolo Greco')).closest('[inert]')).toBeTruthy();
     await waitForPath('/contacts');
     expect(invitationMails().map(({ to }) => to)).toEqual(['outsider1@post.test']);
     expect(pendingRequests().map(({ friendId }) => friendId)).toEqual([200_106]);
