@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { SupportStore } from '@/account/help/SupportStore';
 import { Translate } from '@/i18n/Translate';
+import { useAction } from '@/kit/buttons/useAction';
+import { LockableFields } from '@/kit/fields/LockableFields';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { WalletStore } from '@/stores/money/WalletStore';
@@ -27,6 +29,7 @@ const RequestSent = () => (
 /** Request for a payout to Latin America, which support handles manually. */
 const LatamRequest = observer(function LatamRequest() {
   useEffect(() => void WalletStore.getBalance(), []);
+  const request = useAction(SupportStore.sendLatamPayoutRequest);
   const { availableBalance, status } = WalletStore;
 
   if (!UserStore.isLatam) return <RouterRedirect to="/withdraw" />;
@@ -44,12 +47,14 @@ const LatamRequest = observer(function LatamRequest() {
       <PostSummaryRow title="Latam.AskInstructions.amount">
         {availableBalance ? <Price value={availableBalance} /> : <Skeleton width={80} />}
       </PostSummaryRow>
-      <Input
-        store={WalletStore}
-        entry="latam.country"
-        title="Latam.AskInstructions.country"
-        autoComplete="country-name"
-      />
+      <LockableFields isLocked={request.isBusy}>
+        <Input
+          store={WalletStore}
+          entry="latam.country"
+          title="Latam.AskInstructions.country"
+          autoComplete="country-name"
+        />
+      </LockableFields>
       <Button
         title="Latam.AskInstructions.button"
         color="red"
@@ -57,7 +62,8 @@ const LatamRequest = observer(function LatamRequest() {
         entries={['latam.country']}
         validators={[{ min: 2 }]}
         disabled={!availableBalance}
-        onPress={SupportStore.sendLatamPayoutRequest}
+        busy={request.isBusy}
+        onPress={request.run}
       />
     </Screen>
   );
