@@ -5,6 +5,7 @@ import { Translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
+import { LockableFields } from '@/kit/fields/LockableFields';
 import { isEmail, maxLength } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
@@ -55,19 +56,21 @@ const ForgotPassword = observer(function ForgotPassword({ type }: ForgotPassword
         <p data-large={isFacebook || undefined}>
           <Translate name={isFacebook ? 'Error.temp.description' : 'ForgotPassword.description'} />
         </p>
-        <TextField
-          name="email"
-          type="email"
-          required
-          label={LanguageStore.get('LoginOrSignup.emailAddress')}
-          placeholder={LanguageStore.get('ForgotPassword.emailPlaceholder')}
-          autoComplete="email"
-          autoCapitalize="none"
-          enterKeyHint="send"
-          value={email}
-          onChange={({ target }) => setEmail(target.value)}
-          errors={errorsOf('email')}
-        />
+        <LockableFields isLocked={request.isBusy}>
+          <TextField
+            name="email"
+            type="email"
+            required
+            label={LanguageStore.get('LoginOrSignup.emailAddress')}
+            placeholder={LanguageStore.get('ForgotPassword.emailPlaceholder')}
+            autoComplete="email"
+            autoCapitalize="none"
+            enterKeyHint="send"
+            value={email}
+            onChange={({ target }) => setEmail(target.value)}
+            errors={errorsOf('email')}
+          />
+        </LockableFields>
         <FlatButton type="submit" variant="contained" fullWidth busy={request.isBusy}>
           <Translate name={isFacebook ? 'Error.temp.recoverPassword' : 'ForgotPassword.button'} />
         </FlatButton>

@@ -109,6 +109,8 @@ describe('The forgot-password page', () => {
     await waitForToast('Error.Button.press');
     type('Email address', email);
     press(button);
+    // The message doesn't name the address, so nobody would notice that a correction came too late.
+    await waitFor(() => expect(screen.getByLabelText('Email address').closest('[inert]')).toBeTruthy());
     await waitForToast('Success.ForgotPassword.recover');
     expect(sandbox.requests(MAIL)).toHaveLength(1);
   });
