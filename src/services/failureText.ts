@@ -56,11 +56,13 @@ export function failureKey(failure: unknown, fallback?: string): string | undefi
 
 const builtInTexts = () => failureTexts[textLanguage(i18nInstance.language)];
 
+const textForUnknownOutcome = (key: string): string => textOf(key) || builtInTexts().unanswered;
+
 /** Message for when it is unknown whether a verification code was sent. */
-export const codeMaybeSentText = (): string => builtInTexts().openCode;
+export const codeMaybeSentText = (): string => textForUnknownOutcome('Error.openCode');
 
 /** Message for when it is unknown whether an e-mail was sent. */
-export const mailMaybeSentText = (): string => builtInTexts().openMail;
+export const mailMaybeSentText = (): string => textForUnknownOutcome('Error.openMail');
 
 /**
  * Returns the message for a failure in the user's language, or an empty string if none should show. Works in
@@ -76,7 +78,7 @@ export function failureText(
 ): string {
   const kind = failureKind(failure);
   if (kind === 'overtaken') return '';
-  if (isOutcomeUnknown(failure)) return builtInTexts().openChange;
+  if (isOutcomeUnknown(failure)) return textForUnknownOutcome('Error.openChange');
   const callerText = textForReason && reasonsOf(failure).map(textForReason).find(Boolean);
   const specific = textOf(failureKey(failure, fallback) ?? '');
   return callerText || specific || (usesCallerMessage(kind) && fallback) || builtInTexts()[kind];

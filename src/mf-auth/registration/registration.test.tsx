@@ -1,10 +1,11 @@
 import '../../../sandbox/testing/phone';
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { biometricLogin } from '@/device/biometricLogin';
 import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
+import { i18nInstance } from '@/lib/translation/i18nInstance';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { openAt } from '../testing/openAt';
 
@@ -12,6 +13,12 @@ const sandbox = useSandbox();
 const REGISTER = '/mv-ums/ums/device/registerDevice';
 const user = userEvent.setup();
 
+// The host has loaded this text.
+beforeAll(() =>
+  i18nInstance.addResourceBundle('en', 'translation', {
+    Error: { openCode: 'Your code may be on its way' },
+  }),
+);
 beforeEach(() => {
   vi.spyOn(console, 'error').mockReturnValue();
 });

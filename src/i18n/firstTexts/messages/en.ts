@@ -10,6 +10,9 @@ const texts = {
   Error: {
     generic: somethingWrong,
     outdated,
+    openCode: 'The connection broke. Your code may be on its way: if none comes, ask for another.',
+    openMail: 'The connection broke. Your email may be on its way: if none comes, ask for another.',
+    openChange: "We don't know yet whether it worked. Have a look before you try again.",
     Generic: {
       SomethingWrong: 'Oops something went wrong, please try later: %%',
     },

@@ -11,6 +11,9 @@ export default {
   Error: {
     generic: somethingWrong,
     outdated,
+    openCode: 'Se ha cortado la conexión. Tu código puede estar en camino: si no llega, pide otro.',
+    openMail: 'Se ha cortado la conexión. Tu correo puede estar en camino: si no llega, pide otro.',
+    openChange: 'Aún no sabemos si ha funcionado. Compruébalo antes de volver a intentarlo.',
     Generic: {
       SomethingWrong: 'Ups, algo ha salido mal. Inténtalo más tarde: %%',
     },

@@ -11,6 +11,10 @@ export default {
   Error: {
     generic: somethingWrong,
     outdated,
+    openCode:
+      'La connessione si è interrotta. Il codice potrebbe arrivare: se non arriva, chiedine un altro.',
+    openMail: 'La connessione si è interrotta. L’email potrebbe arrivare: se non arriva, chiedine un’altra.',
+    openChange: 'Non sappiamo ancora se ha funzionato. Controlla prima di riprovare.',
     Generic: {
       SomethingWrong: 'Ops, qualcosa è andato storto. Riprova più tardi: %%',
     },

@@ -11,6 +11,9 @@ export default {
   Error: {
     generic: somethingWrong,
     outdated,
+    openCode: 'A ligação falhou. O código pode estar a caminho: se não chegar, pede outro.',
+    openMail: 'A ligação falhou. O email pode estar a caminho: se não chegar, pede outro.',
+    openChange: 'Ainda não sabemos se resultou. Verifica antes de tentares de novo.',
     Generic: {
       SomethingWrong: 'Ups, algo correu mal. Tenta mais tarde: %%',
     },
