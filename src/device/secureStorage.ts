@@ -1,4 +1,5 @@
 import { browserVault } from './browserVault';
+import { isNative } from './platform';
 
 interface Keychain {
   getItem(key: string): Promise<string | null>;
@@ -6,20 +7,12 @@ interface Keychain {
   removeItem(key: string): Promise<void>;
 }
 
-/** Phones access their keychain through the native bridge. Browsers have none, and use `browserVault`. */
-function hasNativeBridge(): boolean {
-  return (
-    'androidBridge' in window ||
-    ('webkit' in window && 'bridge' in (Object(window.webkit).messageHandlers ?? {}))
-  );
-}
-
 /**
- * Returns the module instead of the plugin. The plugin is a proxy that has any method, even `then`, so a
- * promise of it would never resolve.
+ * Browsers and the simulated phone have no keychain, and use `browserVault`. Returns the module instead of the
+ * plugin. The plugin is a proxy that has any method, even `then`, so a promise of it would never resolve.
  */
 async function loadKeychain(): Promise<{ SecureStorage?: Keychain }> {
-  if (!hasNativeBridge()) return {};
+  if (!isNative() || 'CapacitorCustomPlatform' in window) return {};
   const { SecureStorage: plugin, KeychainAccess } = await import('@aparajita/capacitor-secure-storage');
   // A push message can start the app while the iPhone is locked. By default, entries are unreadable then.
   await plugin.setDefaultKeychainAccess(KeychainAccess.afterFirstUnlock);

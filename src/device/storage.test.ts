@@ -3,6 +3,7 @@ import { Preferences } from '@capacitor/preferences';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { session } from '@/services/session';
 import { JsonStorage } from './jsonStorage';
+import { isNative } from './platform';
 import { SecureStorage } from './secureStorage';
 import { visitedFlag } from './visitedFlag';
 
@@ -76,6 +77,15 @@ it('rejects if the browser’s database never responds', async () => {
   vi.useRealTimers();
 });
 
+it('treats browsers of other apps as browsers, even if they have a bridge like the native app', async () => {
+  vi.stubGlobal('webkit', { messageHandlers: { bridge: {} } });
+  expect(Capacitor.isNativePlatform()).toBe(true);
+  expect(isNative()).toBe(false);
+  await SecureStorage.set({ key: 'AuthStore', value: 'top secret' });
+  expect(await SecureStorage.get({ key: 'AuthStore' })).toEqual({ value: 'top secret' });
+  vi.unstubAllGlobals();
+});
+
 describe('SecureStorage on a phone', () => {
   /**
    * Value of the plugin's `KeychainAccess.afterFirstUnlock`. An import would load the plugin before the
@@ -102,6 +112,7 @@ describe('SecureStorage on a phone', () => {
   });
   afterEach(() => {
     Reflect.deleteProperty(window, 'webkit');
+    Reflect.deleteProperty(Capacitor, 'PluginHeaders');
   });
 
   it('stores secrets in the keychain, where a start in the background can read them', async () => {

@@ -1,6 +1,5 @@
-import { Capacitor } from '@capacitor/core';
 import { reaction } from 'mobx';
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
 import { SecureStorage } from '@/device/secureStorage';
@@ -290,6 +289,8 @@ describe('An expired session', () => {
 });
 
 describe('The prompt for PIN log-in', () => {
+  afterEach(() => void vi.unstubAllGlobals());
+
   const isPinOffered = async () => {
     LandingStore.reset();
     await AppShellStore.checkPinAuth();
@@ -303,7 +304,7 @@ describe('The prompt for PIN log-in', () => {
   });
 
   it('opens three times for each user of a phone', async () => {
-    vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
+    vi.stubGlobal('CapacitorCustomPlatform', { name: 'android' });
     await AppShellStore.onAuthSuccess(await logIn());
     expect([await isPinOffered(), await isPinOffered(), await isPinOffered(), await isPinOffered()]).toEqual([
       true,
@@ -318,7 +319,7 @@ describe('The prompt for PIN log-in', () => {
   });
 
   it("doesn't open, and keeps the PIN, if the registration of the phone can't be checked", async () => {
-    vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
+    vi.stubGlobal('CapacitorCustomPlatform', { name: 'android' });
     await registeredFlag.store(true);
     await AppShellStore.onAuthSuccess(await logIn());
     sandbox.fault({ path: '/mv-ums/ums/device/isDeviceRegistered', status: 503, times: 9 });

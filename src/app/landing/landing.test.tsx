@@ -1,4 +1,3 @@
-import { Capacitor } from '@capacitor/core';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Suspense } from 'react';
 
@@ -266,11 +265,14 @@ describe.each([
 
   describe('in the native app', () => {
     beforeEach(() => {
-      vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
+      vi.stubGlobal('CapacitorCustomPlatform', { name: 'android' });
       // Container for the micro-frontends, as in the host page.
       document.body.append(Object.assign(document.createElement('div'), { id: 'mf-root' }));
     });
-    afterEach(() => document.getElementById('mf-root')?.remove());
+    afterEach(() => {
+      vi.unstubAllGlobals();
+      document.getElementById('mf-root')?.remove();
+    });
 
     it('the PIN page opens before the requested page', async () => {
       open('/post/12');
