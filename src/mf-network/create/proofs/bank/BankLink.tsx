@@ -64,7 +64,8 @@ export function BankLink({ state, leave }: BankLinking) {
     );
   }
   return (
-    <ResponsiveDialog open={isWaiting} onClose={() => leave()}>
+    // Only closes by its button, as closing also ends the visit to the bank or the import.
+    <ResponsiveDialog open={isWaiting}>
       <div className="BankLink">
         <Spinner size={50} />
         <h2>{t(`BankTransactionFlow.${lastState?.phase === 'import' ? 'importing' : 'atBank'}`)}</h2>
