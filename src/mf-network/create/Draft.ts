@@ -36,6 +36,8 @@ export interface Draft {
   plan?: ServicePlan;
   /** Unsaved description of the created group. */
   newDescription?: string;
+  /** Bank connection whose transactions are imported. */
+  bankRef?: string;
   /** The step that asks for a proof of subscription is done. */
   isProofOver?: boolean;
   /** Welcome message to the members. */

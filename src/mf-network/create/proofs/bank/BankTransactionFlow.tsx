@@ -1,9 +1,14 @@
+import { observer } from 'mobx-react-lite';
 import type { ProofFlowProps } from '../PaymentProof';
 import { BankChooser } from './BankChooser';
 import { BankTransactions } from './BankTransactions';
 import { useBankLink } from './useBankLink';
 
-export function BankTransactionFlow({ groupId, onDone, onBack }: ProofFlowProps) {
+export const BankTransactionFlow = observer(function BankTransactionFlow({
+  groupId,
+  onDone,
+  onBack,
+}: ProofFlowProps) {
   const link = useBankLink();
   return link.state.phase === 'imported' ? (
     <BankTransactions
@@ -15,4 +20,4 @@ export function BankTransactionFlow({ groupId, onDone, onBack }: ProofFlowProps)
   ) : (
     <BankChooser link={link} onBack={onBack} />
   );
-}
+});

@@ -1,22 +1,31 @@
 import { useEffect, useRef, useState } from 'react';
 import { openWindow } from '@/device/openWindow';
 import { isNative } from '@/device/platform';
+import { useWizard } from '../../useWizard';
 import { useProofTexts, useReportFailure } from '../useProofTexts';
 import { type BankFailure, type BankState, connectBank } from './connectBank';
 
 const WINDOW_FEATURES = 'popup,width=600,height=600';
 
-/** Connects a bank account. A new connection cancels the previous one. */
+/**
+ * Connects a bank account. A new connection replaces the previous one. The draft keeps it, so that users who go back
+ * by mistake don't have to authorize it again. The calling component must be an observer.
+ */
 export function useBankLink() {
   const { t } = useProofTexts();
   const { showError } = useReportFailure();
-  const [state, setState] = useState<BankState>({ phase: 'idle' });
+  const wizard = useWizard();
+  const [state, setState] = useState<BankState>(() => {
+    const { bankRef: ref } = wizard.draft;
+    return ref ? { phase: 'imported', ref } : { phase: 'idle' };
+  });
   const connection = useRef<AbortController>(undefined);
 
   useEffect(() => () => connection.current?.abort(), []);
 
   const show = (newState: BankState) => {
     setState(newState);
+    wizard.updateDraft({ bankRef: newState.phase === 'imported' ? newState.ref : undefined });
     if (newState.phase === 'idle' && newState.failure) showError(newState.failure);
   };
 
