@@ -76,6 +76,8 @@ export class Checkout extends GroupPart {
       () => {
         this.resetCheckout();
         if (!this.group.hasUserAsked) this.group.userStatus = 'pending';
+        // A record that was requested before the change would show the user as a visitor again.
+        if (this.group.status === 'PENDING') void this.group.check();
         invalidateGroups();
       },
       (failure) => void (this.showWhyClosed() || ToastStore.failure(failure, 'PostPayment.join')),
