@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
@@ -19,8 +19,7 @@ import { SignUpStore } from './SignUpStore';
 import { useLoginOpening, type Variant } from './useLoginOpening';
 
 const NewForgotPasswordModal = lazyScreen(() => import('./NewForgotPasswordModal'));
-const loadCompleteSignup = () => import('./CompleteSignup');
-const CompleteSignup = lazy(loadCompleteSignup);
+const CompleteSignup = lazyScreen(() => import('./CompleteSignup'));
 
 const MESSAGE_TIME = 6000;
 
@@ -76,8 +75,8 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
 
   useEffect(() => {
     // Preloads the most likely next screen while the user fills in the form.
-    const loadNext = variant === 'Signup' ? loadCompleteSignup : NewForgotPasswordModal.preload;
-    whenIdle().then(loadNext).catch(console.warn);
+    const next = variant === 'Signup' ? CompleteSignup : NewForgotPasswordModal;
+    whenIdle().then(next.preload).catch(console.warn);
   }, [variant]);
 
   return (
@@ -100,7 +99,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
         </>
       )}
       {openForgotPasswordModal !== undefined && (
-        <Suspense fallback={<TopProgressBar isFixed />}>
+        <Suspense fallback={<TopProgressBar />}>
           <NewForgotPasswordModal
             open={openForgotPasswordModal}
             onClose={() => setOpenForgotPasswordModal(false)}

@@ -3,7 +3,7 @@ import { PaymentScope } from '@/kit/payment/PaymentScope';
 import { needsCaptcha } from '@/services/captcha';
 import { UserStore } from '@/stores/UserStore';
 import { Form, type FormEntry } from '@/ui/fields/Form';
-import { StoreCaptcha } from '@/ui/fields/StoreCaptcha';
+import StoreCaptcha from '@/ui/fields/StoreCaptcha';
 import { CardStore } from './CardStore';
 import { StripeStore } from './StripeStore';
 

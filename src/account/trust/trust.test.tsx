@@ -6,7 +6,7 @@ import { MISSIONS_PATH } from '@/services/missionsPath';
 import { ModalStore } from '@/stores/ModalStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
-import { StandardModal } from '@/ui/overlays/StandardModal';
+import StandardModal from '@/ui/overlays/StandardModal';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import AccountTrust from './AccountTrust';
 import { MissionsStore } from './MissionsStore';

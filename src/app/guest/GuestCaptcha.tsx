@@ -5,7 +5,7 @@ import { recaptcha } from '@/stores/auth/recaptcha';
 
 async function importCaptcha() {
   try {
-    return { default: (await import('@/ui/fields/StoreCaptcha')).StoreCaptcha };
+    return await import('@/ui/fields/StoreCaptcha');
   } catch {
     recaptcha.block();
     return undefined;

@@ -6,7 +6,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { UserStore } from '@/stores/UserStore';
-import { AppSnackbar } from '@/ui/messages/AppSnackbar';
+import AppSnackbar from '@/ui/messages/AppSnackbar';
 import { OLIVIA } from '../../../sandbox/seeds/personIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PushNotificationListener } from './PushNotificationListener';

@@ -6,7 +6,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
-import { StandardModal } from '@/ui/overlays/StandardModal';
+import StandardModal from '@/ui/overlays/StandardModal';
 import { phoneOnly } from '@/ui/page/phoneOnly';
 import { MARCO, OLIVIA } from '../../../sandbox/seeds/personIds';
 import { storyIds } from '../../../sandbox/seeds/storyIds';

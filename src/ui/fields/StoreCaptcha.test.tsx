@@ -6,7 +6,7 @@ import { LoaderStore } from '@/stores/LoaderStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { LoaderOverlay } from '../messages/LoaderOverlay';
-import { StoreCaptcha } from './StoreCaptcha';
+import StoreCaptcha from './StoreCaptcha';
 
 const sandbox = useSandbox();
 

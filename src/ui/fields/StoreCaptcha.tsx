@@ -6,7 +6,7 @@ import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
 
 /** Captcha for screens of the main app. While it is mounted, stores can get a token from `recaptcha`. */
-export function StoreCaptcha({ inline }: { inline?: boolean }) {
+export default function StoreCaptcha({ inline }: { inline?: boolean }) {
   const [captcha, setCaptcha] = useState<Captcha>();
 
   useEffect(() => {

@@ -18,7 +18,7 @@ import { Badge } from '@/kit/text/Badge';
 import { InlineBadge } from '@/kit/text/InlineBadge';
 import { Stars } from '@/kit/text/Stars';
 import { useSnackbar } from '@/stores/useSnackbar';
-import { AppSnackbar } from '../messages/AppSnackbar';
+import AppSnackbar from '../messages/AppSnackbar';
 import { dialCodes, longName } from './hardSamples';
 import { Sample } from './Sample';
 

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
-import { AppSnackbar } from './AppSnackbar';
+import AppSnackbar from './AppSnackbar';
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -68,7 +68,7 @@ function Snackbar({ snackbar }: { snackbar: SnackbarProps }) {
 /**
  * Shows the current message of `SnackbarStore` for `autoHideDuration` ms, or until the user clicks elsewhere.
  */
-export const AppSnackbar = observer(function AppSnackbar({
+const AppSnackbar = observer(function AppSnackbar({
   autoHideDuration = 15_000,
 }: {
   autoHideDuration?: number;
@@ -86,3 +86,5 @@ export const AppSnackbar = observer(function AppSnackbar({
     </MessageLayer>
   );
 });
+
+export default AppSnackbar;

@@ -10,7 +10,7 @@ import { Text } from '../text/Text';
 const close = () => AppShellStore.set('dropdown', { ...AppShellStore.dropdown, visible: false });
 
 /** Options of the open `Dropdown`. */
-export const DropdownModal = observer(function DropdownModal() {
+const DropdownModal = observer(function DropdownModal() {
   const {
     visible,
     title,
@@ -42,3 +42,5 @@ export const DropdownModal = observer(function DropdownModal() {
     />
   );
 });
+
+export default DropdownModal;

@@ -17,12 +17,12 @@ import { FailedOverlay, type OverlayName } from './FailedOverlay';
  * loaded, it closes and the page stays usable.
  */
 function lazyOverlay(
-  load: () => Promise<ComponentType>,
+  load: () => Promise<{ default: ComponentType }>,
   name?: OverlayName,
   fallback: ReactNode = <TopProgressBar isFixed />,
   replaceIfOutdated?: () => Promise<boolean>,
 ) {
-  const Overlay = lazyScreen(async () => ({ default: await load() }), replaceIfOutdated);
+  const Overlay = lazyScreen(load, replaceIfOutdated);
   const renderFailure = (failure: unknown) => {
     if (!name || !(failure instanceof ScreenLoadError)) throw failure;
     return <FailedOverlay name={name} failure={failure} />;
@@ -37,28 +37,18 @@ function lazyOverlay(
   return Object.assign(renderOverlay, { preload: Overlay.preload });
 }
 
-const AppSnackbar = lazyOverlay(
-  () => import('../messages/AppSnackbar').then((file) => file.AppSnackbar),
-  undefined,
-  null,
-);
-const StandardModal = lazyOverlay(
-  () => import('./StandardModal').then((file) => file.StandardModal),
-  'standard',
-);
-const DialogModal = lazyOverlay(() => import('./DialogModal').then((file) => file.DialogModal), 'dialog');
+const AppSnackbar = lazyOverlay(() => import('../messages/AppSnackbar'), undefined, null);
+const StandardModal = lazyOverlay(() => import('./StandardModal'), 'standard');
+const DialogModal = lazyOverlay(() => import('./DialogModal'), 'dialog');
 const VersionModal = lazyOverlay(
-  () => import('./VersionModal').then((file) => file.VersionModal),
+  () => import('./VersionModal'),
   undefined,
   undefined,
   // Doesn't look for a newer build: if there is unsaved input, that would open this very modal.
   async () => false,
 );
-const FormModal = lazyOverlay(() => import('../fields/FormModal').then((file) => file.FormModal), 'form');
-const DropdownModal = lazyOverlay(
-  () => import('./DropdownModal').then((file) => file.DropdownModal),
-  'dropdown',
-);
+const FormModal = lazyOverlay(() => import('../fields/FormModal'), 'form');
+const DropdownModal = lazyOverlay(() => import('./DropdownModal'), 'dropdown');
 
 /** Overlays that any screen can open: loader, messages and shared modals. */
 export const RootOverlays = observer(function RootOverlays() {

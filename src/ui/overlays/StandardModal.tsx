@@ -9,7 +9,7 @@ import { Text } from '../text/Text';
 import { Modal } from './Modal';
 
 /** Modal with a text or custom content and one button, opened with `ModalStore.setStandard`. */
-export const StandardModal = observer(function StandardModal() {
+const StandardModal = observer(function StandardModal() {
   const { standard } = ModalStore;
   const pressing = useAction(standard.onPress);
   return (
@@ -51,3 +51,5 @@ export const StandardModal = observer(function StandardModal() {
     </Modal>
   );
 });
+
+export default StandardModal;
