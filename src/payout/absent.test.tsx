@@ -12,6 +12,20 @@ const VERIFICATION = '/payout/verification';
 
 beforeEach(() => LanguageStore.init('en'));
 
+it('orders no euros from a wallet in a currency that the app doesn’t know yet', async () => {
+  await sandbox.signIn('history@mivelo.test');
+  const body = { availableBalance: { value: 250, currency: 'RON' } };
+  sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 200, body, times: 9 });
+  renderInRouter(
+    '/payout',
+    <MVCacheConfig>
+      <PayoutPage />
+    </MVCacheConfig>,
+  );
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('Sum withdrawn')).toBeNull();
+});
+
 // Each case uses another account, because loaded data is cached for the next page.
 it.each([
   ['owner', 'fee rule', 'getPayoutFeeDetails', '/payout', 'Sum withdrawn'],

@@ -1,4 +1,4 @@
-import { Money } from '@/lib/Money';
+import { isCurrency, Money } from '@/lib/Money';
 import { TransactionRecord } from '@/services/pendingTransactions/TransactionRecord';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { isPayoutPending } from '@/stores/money/WalletActivity';
@@ -49,6 +49,9 @@ export async function loadPayoutFacts() {
     // After a page load, the record is empty until it is read.
     TransactionRecord.read(),
   ]);
+  const { currency } = balance.availableBalance ?? {};
+  // The page would show the amount in euros, and order that many.
+  if (currency && !isCurrency(currency)) throw new Error(`Unknown currency: ${currency}`);
   const earlier = payouts.map(({ walletActivityId }) => walletActivityId);
   return { account, bankAccount, balance, feeDetails, earlier, matter: nextMatter(earlier[0]) };
 }
