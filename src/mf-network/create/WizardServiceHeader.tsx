@@ -28,7 +28,9 @@ export const WizardServiceHeader = observer(function WizardServiceHeader({ step 
         </div>
       )}
       {wizard.apiData?.hasFreeMonths && price.isPositive() && (
-        <p className="WizardServiceHeader--promotion">{t('Create.free4ever', { money: wizard._income })}</p>
+        <p className="WizardServiceHeader--promotion">
+          {t('Create.free4ever', { money: wizard._income, context: wizard._frequency })}
+        </p>
       )}
       {TitleChild && <TitleChild />}
     </header>

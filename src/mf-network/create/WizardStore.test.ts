@@ -130,3 +130,9 @@ it('calculates the monthly income from the offered slots', async () => {
   expect(wizard._price.value).toBeCloseTo(8.3333, 4);
   expect(wizard._income).toBe('€\u00a06.25');
 });
+
+it('calculates the yearly income of a group whose members pay once a year', async () => {
+  const wizard = await createWizard('office_365');
+  // Each of the five members pays 16.99 a year.
+  expect(wizard._income).toBe('€\u00a084.95');
+});

@@ -195,12 +195,21 @@ export class WizardStore extends BaseStore {
     return Money.of(cents / 100 / months, knownCurrency(currencyCode));
   }
 
+  /** How often the members pay. */
+  get _frequency() {
+    return this._plan?.frequency || 'monthly';
+  }
+
   /**
-   * Formatted monthly income from the offered slots. All members, including the owner, pay an equal share of
-   * the price.
+   * Formatted income per month or year from the offered slots. All members, including the owner, pay an equal
+   * share of the price.
    */
   get _income(): string {
     const peopleCount = (this._plan?.totalSlots || this._slots) + 1;
-    return this._price.divide(peopleCount).multiply(this._slots).toString();
+    const months = this._frequency === 'annual' ? 12 : 1;
+    return this._price
+      .divide(peopleCount)
+      .multiply(this._slots * months)
+      .toString();
   }
 }

@@ -43,7 +43,7 @@ function newGroupOf(wizard: WizardStore): NewGroup {
     totalAvailability: wizard._slots,
     price: wizard._price.value,
     isPublic: wizard._isPublic,
-    frequency: plan?.frequency || 'monthly',
+    frequency: wizard._frequency,
     relation: wizard._relation ?? '',
     subscription: wizard.draft.duration ?? plan?.duration ?? 'MONTHLY',
     serviceId: plan?.id ?? 0,

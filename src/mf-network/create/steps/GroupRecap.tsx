@@ -27,7 +27,7 @@ function RecapList({ title, items }: { title: ReactNode; items: ReactNode[] }) {
 
 export const GroupRecap = observer(function GroupRecap() {
   const { t } = useWizardTexts();
-  const { _slots: slots, _income: money, _plan: plan, _relation } = useWizard();
+  const { _slots: slots, _income: money, _frequency: context, _plan: plan, _relation } = useWizard();
   const relation = _relation && relations[_relation];
   return (
     <>
@@ -35,7 +35,7 @@ export const GroupRecap = observer(function GroupRecap() {
         title={t('Create.validation.recap.title')}
         items={[
           t('Create.validation.recap.body1', { count: slots }),
-          t('Create.validation.recap.body2', { money }),
+          t('Create.validation.recap.body2', { money, context }),
         ]}
       />
       <RecapList

@@ -44,7 +44,8 @@ export const SlotStep = observer(function SlotStep() {
         </button>
       </div>
       <p className="StepPage--text">
-        {t('Create.slot.receive')} <b>{wizard._income}</b>/{t('Create.plan.month')}
+        {t('Create.slot.receive')} <b>{wizard._income}</b>/
+        {t(wizard._frequency === 'annual' ? 'Create.plan.year' : 'Create.plan.month')}
       </p>
       <FlatButton type="submit" variant="contained" fullWidth>
         {t('Create.continue')}

@@ -15,6 +15,8 @@ export default {
     visibilityNotUpdatable: "This service can't be shared in a public group",
     free4ever:
       'Free for you: your group brings you {{money}} a month, and for a limited time we pay your share',
+    free4ever_annual:
+      'Free for you: your group brings you {{money}} a year, and for a limited time we pay your share',
     custom: {
       title: 'Custom group',
     },
@@ -25,6 +27,7 @@ export default {
       maxUser_one: 'Up to 1 user',
       maxUser_other: 'Up to {{count}} users',
       month: 'month',
+      year: 'year',
     },
     information: {
       title: 'Tell us about your group',
@@ -96,6 +99,7 @@ export default {
         body1_one: 'You share with one other person',
         body1_other: 'You share with {{count}} other people',
         body2: 'You get {{money}} per month',
+        body2_annual: 'You get {{money}} per year',
       },
       rules: {
         title: 'Rules of the group',

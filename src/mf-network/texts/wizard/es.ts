@@ -17,6 +17,8 @@ export default {
     visibilityNotUpdatable: 'Este servicio no se puede compartir en un grupo público',
     free4ever:
       'Gratis para ti: el grupo te da {{money}} al mes y, por tiempo limitado, pagamos nosotros tu cuota',
+    free4ever_annual:
+      'Gratis para ti: el grupo te da {{money}} al año y, por tiempo limitado, pagamos nosotros tu cuota',
     custom: {
       title: 'Grupo personalizado',
     },
@@ -27,6 +29,7 @@ export default {
       maxUser_one: 'Una persona más',
       maxUser_other: 'Hasta {{count}} personas más',
       month: 'mes',
+      year: 'año',
     },
     information: {
       title: 'Cuéntanos de tu grupo',
@@ -99,6 +102,7 @@ export default {
         body1_one: 'Compartes con otra persona',
         body1_other: 'Compartes con otras {{count}} personas',
         body2: 'Recibes {{money}} al mes',
+        body2_annual: 'Recibes {{money}} al año',
       },
       rules: {
         title: 'Reglas del grupo',

@@ -17,6 +17,8 @@ export default {
     visibilityNotUpdatable: 'Questo servizio non si può condividere in un gruppo pubblico',
     free4ever:
       'Gratis per te: il gruppo ti porta {{money}} al mese e per un periodo limitato paghiamo noi la tua quota',
+    free4ever_annual:
+      'Gratis per te: il gruppo ti porta {{money}} all’anno e per un periodo limitato paghiamo noi la tua quota',
     custom: {
       title: 'Gruppo personalizzato',
     },
@@ -27,6 +29,7 @@ export default {
       maxUser_one: 'Un’altra persona',
       maxUser_other: 'Fino ad altre {{count}} persone',
       month: 'mese',
+      year: 'anno',
     },
     information: {
       title: 'Raccontaci del tuo gruppo',
@@ -99,6 +102,7 @@ export default {
         body1_one: 'Condividi con un’altra persona',
         body1_other: 'Condividi con altre {{count}} persone',
         body2: 'Ricevi {{money}} al mese',
+        body2_annual: 'Ricevi {{money}} all’anno',
       },
       rules: {
         title: 'Regole del gruppo',

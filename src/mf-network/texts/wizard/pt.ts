@@ -17,6 +17,8 @@ export default {
     visibilityNotUpdatable: 'Este serviço não pode ser partilhado num grupo público',
     free4ever:
       'Grátis para ti: o grupo dá-te {{money}} por mês e, por tempo limitado, pagamos nós a tua quota',
+    free4ever_annual:
+      'Grátis para ti: o grupo dá-te {{money}} por ano e, por tempo limitado, pagamos nós a tua quota',
     custom: {
       title: 'Grupo personalizado',
     },
@@ -27,6 +29,7 @@ export default {
       maxUser_one: 'Mais uma pessoa',
       maxUser_other: 'Até mais {{count}} pessoas',
       month: 'mês',
+      year: 'ano',
     },
     information: {
       title: 'Fala-nos do teu grupo',
@@ -99,6 +102,7 @@ export default {
         body1_one: 'Partilhas com outra pessoa',
         body1_other: 'Partilhas com outras {{count}} pessoas',
         body2: 'Recebes {{money}} por mês',
+        body2_annual: 'Recebes {{money}} por ano',
       },
       rules: {
         title: 'Regras do grupo',
