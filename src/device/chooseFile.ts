@@ -2,12 +2,21 @@
 const LOAD_MS = 5000;
 
 /**
- * Opens the browser's file chooser, which includes the camera on phones. Returns undefined if the user
+ * Since Android 14, Chrome and its relatives offer no camera if only images are accepted. Other apps' browsers have
+ * choosers of their own, which may not understand the unknown type.
+ */
+const acceptWithCamera = () =>
+  /Android(?!.*(; wv\)|Firefox))/.test(navigator.userAgent) ? 'image/*,android/allowCamera' : 'image/*';
+
+/**
+ * Opens the browser's file chooser. On phones it includes the camera, on newer Android phones only with `needsCamera`,
+ * as they otherwise show the photos themselves instead of a list of apps. Returns undefined if the user
  * cancels. Call it in the click handler before any `await`: later, browsers ignore the call without an error.
  */
-export async function chooseFile(): Promise<File | undefined> {
+export async function chooseFile(needsCamera = false): Promise<File | undefined> {
   const chooser = document.createElement('input');
-  Object.assign(chooser, { type: 'file', accept: 'image/*', hidden: true });
+  const accept = needsCamera ? acceptWithCamera() : 'image/*';
+  Object.assign(chooser, { type: 'file', accept, hidden: true });
   document.body.append(chooser);
   await new Promise<unknown>((resolve) => {
     chooser.addEventListener('change', resolve);

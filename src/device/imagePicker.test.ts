@@ -33,6 +33,23 @@ it('distinguishes cancelling from other failures', async () => {
   expect(isUserCancelled(undefined)).toBe(false);
 });
 
+const ANDROID = 'Mozilla/5.0 (Linux; Android 14; Pixel 8';
+it.each([
+  ['Chrome on Android', `${ANDROID}) AppleWebKit/537.36 Chrome/126.0.0.0 Mobile Safari/537.36`, true],
+  ['the browser of another app', `${ANDROID}; wv) AppleWebKit/537.36 Chrome/126.0.0.0 Mobile`, false],
+  ['Firefox', 'Mozilla/5.0 (Android 14; Mobile; rv:127.0) Gecko/127.0 Firefox/127.0', false],
+])(
+  'asks for the camera in %s only if it would be missing otherwise',
+  async (_browser, userAgent, isAsked) => {
+    vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue(userAgent);
+    const choice = chooseFile(true);
+    const accepted = document.querySelector<HTMLInputElement>('input[type="file"]')?.accept;
+    await choose();
+    await choice;
+    expect(accepted).toBe(isAsked ? 'image/*,android/allowCamera' : 'image/*');
+  },
+);
+
 it('ends soon after a press on the page in browsers that do not report cancelling', async () => {
   const press = () => document.body.dispatchEvent(new Event('pointerdown', { bubbles: true }));
   vi.useFakeTimers();

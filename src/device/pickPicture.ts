@@ -9,15 +9,20 @@ export const MAX_PICTURE_MB = 2;
 /** `code`: the picture picker couldn't be loaded. `failed`: any other error. */
 export type PictureProblem = 'code' | 'size' | 'denied' | 'notImage' | 'failed';
 
+interface PickPictureOptions extends NonNullable<Parameters<typeof pickImage>[0]> {
+  /** Offers the camera wherever possible, for pictures that most users still have to take. */
+  needsCamera?: boolean;
+}
+
 /**
  * Lets the user choose a picture, compressed to the size that the services accept. Returns undefined if the
  * user cancels or an error occurs. Only errors are passed to `onError`.
  */
 export async function pickPicture(
   onError: (problem: PictureProblem, failure: unknown) => void,
-  options?: Parameters<typeof pickImage>[0],
+  { needsCamera, ...options }: PickPictureOptions = {},
 ): Promise<PickedImage | undefined> {
-  const chosenFile = isNative() ? undefined : chooseFile();
+  const chosenFile = isNative() ? undefined : chooseFile(needsCamera);
   const [loadFailure, picker] = await toResult(import('./imagePicker'));
   if (!picker) {
     onError('code', loadFailure);

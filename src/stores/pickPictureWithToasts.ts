@@ -9,7 +9,10 @@ import { ToastStore } from './ToastStore';
  * Lets the user pick an image in a format that the services accept. Returns undefined if no image was picked.
  * `failureKey` is a text key below "Error" for failures without a known reason.
  */
-export const pickPictureWithToasts = (failureKey: string): Promise<PickedImage | undefined> =>
+export const pickPictureWithToasts = (
+  failureKey: string,
+  needsCamera = false,
+): Promise<PickedImage | undefined> =>
   pickPicture(
     (problem, failure) => {
       // Some of the texts have a placeholder for the reason.
@@ -20,6 +23,7 @@ export const pickPictureWithToasts = (failureKey: string): Promise<PickedImage |
       else ToastStore.error(translate(runtimeKey(`Error.${failureKey}`), { error }), undefined, '', '');
     },
     {
+      needsCamera,
       promptLabelHeader: LanguageStore.get('ImagePicker.title'),
       promptLabelPhoto: LanguageStore.get('ImagePicker.library'),
       promptLabelPicture: LanguageStore.get('ImagePicker.camera'),
