@@ -104,11 +104,13 @@ export default function RefundDetails() {
   const goBack = useGoBack();
   // Not cached between visits, because contacting the owner changes the step.
   const [openedAt] = useState(Date.now);
-  const { data: step, mutate: setStep } = useSWR(
-    postId ? `refund step ${postId} ${openedAt}` : null,
+  const { data: nextStep, mutate: setStep } = useSWR(
+    postId && moneyInId ? `refund step ${postId} ${openedAt}` : null,
     () => RefundStore.getStep(postId ?? ''),
     { suspense: false },
   );
+  // Users who only want to know how refunds work have no reason to contact the owner.
+  const step = moneyInId ? nextStep : 'ASK_REFUND';
   // Refunds opened from a group have the payment's id, but not its amount.
   const { data: payment = request } = useSWR(
     walletActivityId && !request.amountNoFee ? `payment ${walletActivityId}` : null,
