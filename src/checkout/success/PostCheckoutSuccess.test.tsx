@@ -1,10 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
+import { MARCO } from '../../../sandbox/seeds/personIds';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import PostCheckoutSuccess from './PostCheckoutSuccess';
@@ -39,6 +41,16 @@ it("has a button back to the group for users who don't want to add a card yet", 
   const { currentUrl } = renderSuccess();
   (await screen.findByRole('button', { name: /back to the group/i })).click();
   await waitFor(() => expect(currentUrl()).toBe(groupPath));
+});
+
+it("asks for a card only once it's known that none is saved", async () => {
+  CardStore.reset();
+  delete sandbox.state.cards[MARCO];
+  sandbox.fault({ path: '/mv-financial/financial/findCard', delay: 100 });
+  renderSuccess();
+  await screen.findByText('Request sent!');
+  expect(screen.queryByText(/get your card ready/i)).toBeNull();
+  await screen.findByText(/get your card ready/i);
 });
 
 it('redirects to the group when the request is declined', async () => {

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { CardStore } from '@/card/CardStore';
+import { CardStatus, CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import { urlPath } from '@/lib/urls';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { dispatchPixel } from '@/services/pixel';
 import { tagEvent } from '@/services/tagEvent';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -22,9 +23,11 @@ const RequestSent = observer(function RequestSent({
 }: Pick<PostCheckoutSuccessProps, 'isCardNew'>) {
   // Invited users are accepted immediately, and the owner may also accept while this page is open.
   const { isUserAccepted } = PostStore;
-  const asksForCard = !(isUserAccepted || isCardNew || CardStore.isSaved);
+  // Not asked for while it is unknown whether one is saved.
+  const asksForCard = !(isUserAccepted || isCardNew) && CardStore.status === CardStatus.SUCCESS_EMPTY;
   const leadsToPayment = isUserAccepted || asksForCard;
   const radix = `PostCheckoutSuccess.FastCheckout.${asksForCard ? 'No' : 'Yes'}` as const;
+  useEffect(() => loadWithRetry(CardStore.load), []);
   useEffect(() => tagEvent(isCardNew ? 'Joiner' : 'Join Request'), [isCardNew]);
 
   const goBack = () => NavigationStore.returnTo(urlPath`/post/${PostStore.id}`);
