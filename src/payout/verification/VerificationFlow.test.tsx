@@ -50,6 +50,21 @@ it.each([
   },
 );
 
+it("doesn't announce the end of withdrawals to people whose account is still being verified", async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('no-bank@mivelo.test');
+  const body = { status: 'PENDING', marketCountry: 'IT', currency: 'EUR', paymentEnabled: true };
+  sandbox.fault({ path: ACCOUNT, status: 200, body: { ...body, payoutEnabled: false }, times: 9 });
+  renderInRouter(
+    '/verification/',
+    <MVCacheConfig provider={() => new Map()}>
+      <VerificationFlow base="/verification" />
+    </MVCacheConfig>,
+  );
+  await screen.findByText('Withdrawals');
+  expect(document.body.textContent).not.toContain('will no longer be enabled');
+});
+
 it('takes a new status and a new market as they come', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('no-bank@mivelo.test');

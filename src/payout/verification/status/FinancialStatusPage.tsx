@@ -24,8 +24,14 @@ import './FinancialStatusPage.css';
 
 const HELP = '/faqs/service-support';
 
+interface CapabilityProps {
+  of: 'Payment' | 'Payout';
+  isEnabled: boolean;
+  isPending: boolean;
+}
+
 /** Shows whether the account can be used for payments or payouts. */
-function Capability({ of: capability, isEnabled }: { of: 'Payment' | 'Payout'; isEnabled: boolean }) {
+function Capability({ of: capability, isEnabled, isPending }: CapabilityProps) {
   const state = isEnabled ? 'verified' : 'unverified';
   return (
     <section className="FinancialStatusPage--ability">
@@ -33,9 +39,12 @@ function Capability({ of: capability, isEnabled }: { of: 'Payment' | 'Payout'; i
         <Translate name={`FinancialStatusPage.${capability}.title`} />
         <StatusIcon status={isEnabled ? 'VERIFIED' : 'UNVERIFIED'} />
       </h2>
-      <p>
-        <Translate name={`FinancialStatusPage.${capability}.description.${state}`} />
-      </p>
+      {/* The text for a disabled one warns of missing data, but during the verification nothing is missing. */}
+      {(isEnabled || !isPending) && (
+        <p>
+          <Translate name={`FinancialStatusPage.${capability}.description.${state}`} />
+        </p>
+      )}
     </section>
   );
 }
@@ -87,8 +96,8 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
             <Translate name={`FinancialStatusPage.description.${state}`} />
           </p>
         )}
-        <Capability of="Payment" isEnabled={paymentEnabled} />
-        <Capability of="Payout" isEnabled={payoutEnabled} />
+        <Capability of="Payment" isEnabled={paymentEnabled} isPending={state === 'pending'} />
+        <Capability of="Payout" isEnabled={payoutEnabled} isPending={state === 'pending'} />
         {isRouteOpen(HELP) && (
           <ConfigurationGate configKey="frontEnd.verification.statusPage.supportLink" defaultValue>
             <p>
