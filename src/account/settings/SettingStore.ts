@@ -58,6 +58,8 @@ export const SettingStore = createStore(
     mobileBandwidthSavings: boolean | undefined;
     /** 1 shows the tutorials again. */
     tutorial!: 0 | 1;
+    /** Language whose texts are loading, after the user has chosen it. */
+    nextLanguage: string | undefined;
     /** Options for the country of birth. */
     countries!: Option[];
     /** Names of Italian municipalities. */
@@ -74,6 +76,7 @@ export const SettingStore = createStore(
       Object.assign(this, emptyRecords());
       this.mobileBandwidthSavings = undefined;
       this.tutorial = 0;
+      this.nextLanguage = undefined;
       this.countries = [];
       this.cities = [];
     }
@@ -230,10 +233,15 @@ export const SettingStore = createStore(
 
     /** Switches the language of the app. It's saved with the other settings. */
     async chooseLanguage(lang: string): Promise<boolean> {
+      this.nextLanguage = lang;
       try {
         await LanguageStore.init(lang);
       } catch (failure) {
         return ToastStore.failure(failure);
+      } finally {
+        runInAction(() => {
+          if (this.nextLanguage === lang) this.nextLanguage = undefined;
+        });
       }
       runInAction(() => {
         this.privacy.lang = lang;

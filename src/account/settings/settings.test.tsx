@@ -125,7 +125,9 @@ it('applies and saves another language immediately', async () => {
   const english = await screen.findByRole<HTMLInputElement>('radio', { name: 'English' });
   expect(english.checked).toBe(true);
   fireEvent.click(screen.getByRole('radio', { name: 'Italiano' }));
+  await screen.findByRole('progressbar');
   await waitFor(() => expect(LanguageStore.l).toBe('it'));
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   await waitFor(() => expect(UserStore.user.lang).toBe('it'));
   expect(sandbox.state.accounts.find(({ id }) => id === VISITOR)?.lang).toBe('it');
 });

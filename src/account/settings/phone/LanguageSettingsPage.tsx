@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Screen } from '@/ui/page/Screen';
 import { languages } from '../languages';
 import { SettingStore } from '../SettingStore';
@@ -12,6 +13,7 @@ import './phonePages.css';
 const LanguageSettingsPage = observer(function LanguageSettingsPage() {
   return (
     <Screen {...useSettings()}>
+      {SettingStore.nextLanguage && <TopProgressBar isFixed />}
       <div className="SettingsCard">
         {languages.map(({ input: name, output: code }) => (
           <label key={code} className="ToggleRow" lang={code}>

@@ -6,6 +6,7 @@ import { loadWithRetry } from '@/services/onServiceBack';
 import { UserStore } from '@/stores/UserStore';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { languages } from '../languages';
 import { SettingStore } from '../SettingStore';
 
@@ -23,6 +24,7 @@ export const ApplicationForm = observer(function ApplicationForm() {
   useEffect(() => (isNative() ? loadWithRetry(SettingStore.loadApplication) : undefined), []);
   return (
     <>
+      {SettingStore.nextLanguage && <TopProgressBar isFixed />}
       <Dropdown
         store={currentLanguage}
         entry="code"
