@@ -15,7 +15,7 @@ const texts = {
       ownInReview: "We're still checking your group. You can invite people as soon as it's approved.",
       pending: 'The admin still has to answer your request',
       quit: 'You will leave this group when your share expires. Until then you can use the service.',
-      suspended: 'This group is suspended at the moment',
+      suspended: 'This group takes no new members or payments',
       submitted: 'Payment in progress, reload the page',
     },
     PostPayment: {

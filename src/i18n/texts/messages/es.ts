@@ -18,7 +18,7 @@ export default {
         'Todavía estamos revisando tu grupo. Podrás invitar a otras personas en cuanto esté aprobado.',
       pending: 'El admin todavía tiene que responder a tu solicitud',
       quit: 'Saldrás de este grupo cuando caduque tu cuota. Hasta entonces puedes usar el servicio.',
-      suspended: 'Este grupo está suspendido por ahora',
+      suspended: 'Este grupo no admite nuevos participantes ni pagos',
       submitted: 'Pago en curso. Recarga la página.',
     },
     PostPayment: {

@@ -18,7 +18,7 @@ export default {
         'Stiamo ancora controllando il tuo gruppo. Potrai invitare altre persone appena sarà approvato.',
       pending: 'L’admin deve ancora rispondere alla tua richiesta',
       quit: 'Uscirai da questo gruppo alla scadenza della tua quota. Fino ad allora puoi usare il servizio.',
-      suspended: 'Al momento questo gruppo è sospeso',
+      suspended: 'Questo gruppo non accetta nuovi partecipanti né pagamenti',
       submitted: 'Pagamento in corso. Ricarica la pagina.',
     },
     PostPayment: {

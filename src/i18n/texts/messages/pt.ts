@@ -17,7 +17,7 @@ export default {
       ownInReview: 'Ainda estamos a rever o teu grupo. Vais poder convidar pessoas assim que for aprovado.',
       pending: 'O admin ainda tem de responder ao teu pedido',
       quit: 'Vais sair deste grupo quando a tua quota expirar. Até lá podes usar o serviço.',
-      suspended: 'Este grupo está suspenso de momento',
+      suspended: 'Este grupo não aceita novos participantes nem pagamentos',
       submitted: 'Pagamento em curso. Recarrega a página.',
     },
     PostPayment: {
