@@ -107,7 +107,8 @@ export default function RefundDetails() {
   const { data: nextStep, mutate: setStep } = useSWR(
     postId && moneyInId ? `refund step ${postId} ${openedAt}` : null,
     () => RefundStore.getStep(postId ?? ''),
-    { suspense: false },
+    // Another step would replace the message that the member is writing.
+    { suspense: false, revalidateOnReconnect: false },
   );
   // Users who only want to know how refunds work have no reason to contact the owner.
   const step = moneyInId ? nextStep : 'ASK_REFUND';
