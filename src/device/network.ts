@@ -1,4 +1,5 @@
 import type { ConnectionStatus } from '@capacitor/network';
+import { fetchNewestBuild } from './newBuild';
 import { isNative } from './platform';
 
 type Listener = (isConnected: boolean) => void;
@@ -28,6 +29,9 @@ function listenInBrowser(listener: Listener): () => void {
   };
 }
 
+/** With some VPNs, Windows tells browsers that they are offline although they aren't. */
+const isBrowserConnected = async () => navigator.onLine || Boolean(await fetchNewestBuild());
+
 const listeners = new Set<Listener>();
 
 export const network = {
@@ -43,7 +47,9 @@ export const network = {
 
   /** Checks the status again and notifies all listeners, in case the last event was wrong. */
   async recheck(): Promise<void> {
-    const isConnected = isNative() ? hasNetwork(await (await load()).Network.getStatus()) : navigator.onLine;
+    const isConnected = isNative()
+      ? hasNetwork(await (await load()).Network.getStatus())
+      : await isBrowserConnected();
     for (const listener of listeners) listener(isConnected);
   },
 };
