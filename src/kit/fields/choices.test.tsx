@@ -72,4 +72,17 @@ describe('OutlinedSelect', () => {
       'Italia (+39)',
     ]);
   });
+
+  it('searches anew after a pause also on iPads, whose key events have the time 0', () => {
+    render(<OutlinedSelect options={options} defaultValue="+34" aria-label="Dial code" />);
+    open();
+    const press = (key: string) => {
+      const event = new KeyboardEvent('keydown', { key, bubbles: true });
+      fireEvent(document.activeElement as Element, Object.defineProperty(event, 'timeStamp', { value: 0 }));
+      return document.activeElement?.textContent;
+    };
+    expect(press('g')).toMatch(/^G/);
+    vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+    expect(press('f')).toMatch(/^F/);
+  });
 });

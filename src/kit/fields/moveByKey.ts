@@ -14,9 +14,11 @@ function findTypedOption(
   currentIndex: number,
 ): HTMLElement | undefined {
   if (event.key.length !== 1 || event.ctrlKey || event.metaKey || event.altKey) return undefined;
-  const isNewSearch = event.timeStamp - lastLetterAt > TYPING_PAUSE_MS;
+  // Not `event.timeStamp`, which is 0 on iPads.
+  const now = performance.now();
+  const isNewSearch = now - lastLetterAt > TYPING_PAUSE_MS;
   if (event.key === ' ' && (isNewSearch || !typedText)) return undefined;
-  lastLetterAt = event.timeStamp;
+  lastLetterAt = now;
   typedText = (isNewSearch ? '' : typedText) + event.key;
   const isOneLetter = [...typedText].every((letter) => letter === typedText[0]);
   const start = isOneLetter ? currentIndex + 1 : currentIndex;
