@@ -1,4 +1,4 @@
-import { MomentStore } from '@/kit/MomentStore';
+import { timeAgo } from '@/kit/timeAgo';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { UserStore } from '@/stores/UserStore';
 import type { ChatMessenger, Id } from './ChatFrame';
@@ -53,7 +53,7 @@ export const ChatPeople = createStore(
 
     getUserLastLogin(id: Id): string | undefined {
       const { lastLogin } = this.getProfile(id) ?? {};
-      return lastLogin ? MomentStore.e(lastLogin).fromNow() : undefined;
+      return lastLogin ? timeAgo(lastLogin) : undefined;
     }
 
     /** Other members whose last read message is this one. */

@@ -4,8 +4,8 @@ import { translate } from '@/i18n/Translate';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { logoImage } from '@/icons/logoImage';
 import { classNames } from '@/kit/classNames';
-import { MomentStore } from '@/kit/MomentStore';
 import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
+import { timeAgo } from '@/kit/timeAgo';
 import { urlPath } from '@/lib/urls';
 import type { NotificationItem } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
@@ -57,7 +57,7 @@ export const NotificationCard = observer(function NotificationCard({
             messageText
           )}
         </p>
-        {createdAt && <time dateTime={createdAt}>{MomentStore.e(createdAt).fromNow()}</time>}
+        {createdAt && <time dateTime={createdAt}>{timeAgo(createdAt)}</time>}
         {relation.length > 0 && (
           <p className="NotificationCard--relation">
             <MessageText of={relation} />
