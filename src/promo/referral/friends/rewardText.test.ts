@@ -3,26 +3,19 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ActivatedUser } from '@/services/referral';
 import { rewardText } from './rewardText';
 
-const HOUR = 60 * 60 * 1000;
 const friend: ActivatedUser = { id: 1, name: 'Ana', surname: 'Sol', trust: 50 };
 
 beforeAll(() => LanguageStore.init('en'));
 
 it.each([
-  [3 * 24 + 5, 'will make you earn €\u00a02.50 in 3 days'],
-  [25, 'will make you earn €\u00a02.50 in 1 day'],
-  [5, 'will make you earn €\u00a02.50 today'],
-  [-48, 'will make you earn €\u00a02.50 today'],
-])('describes a reward that is due in %d hours: %s', (hours, text) => {
-  const activationDate = new Date(Date.now() + hours * HOUR + 1000).toISOString();
-  const amount = { value: 2.5, currency: 'EUR' } as const;
-  expect(rewardText({ ...friend, promoStatus: 'REDEEMABLE', activationDate, amount })).toBe(text);
-});
-
-it.each([
-  ['2026-03-10', 'today'],
+  ['2026-03-14T01:00:00', 'in 3 days'],
+  ['2026-03-11T21:00:00', 'in 1 day'],
+  ['2026-03-11T14:00:00', 'in 1 day'],
   ['2026-03-11', 'in 1 day'],
-])('counts calendar days if the date has no time: %s', (activationDate, when) => {
+  ['2026-03-10T23:00:00', 'today'],
+  ['2026-03-10', 'today'],
+  ['2026-03-08T20:00:00', 'today'],
+])('tells on 10 March at 20:00 when a reward of %s is due', (activationDate, when) => {
   vi.useFakeTimers({ now: new Date('2026-03-10T20:00:00') });
   const amount = { value: 2.5, currency: 'EUR' } as const;
   const text = rewardText({ ...friend, promoStatus: 'REDEEMABLE', activationDate, amount });

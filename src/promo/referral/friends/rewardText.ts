@@ -17,7 +17,9 @@ export function rewardText({ promoStatus = 'PENDING', amount, activationDate }: 
   if (promoStatus === 'EARNED') return translate('ReferralActivated.EARNED', values);
   const end = promoStatus === 'REDEEMABLE' ? expiryTime(activationDate) : undefined;
   if (end === undefined) return '';
-  const days = Math.max(0, Math.trunc((end - Date.now()) / DAY));
+  // Less than a day ahead can still be tomorrow.
+  const isLater = end > new Date().setHours(23, 59, 59, 999);
+  const days = isLater ? Math.max(1, Math.trunc((end - Date.now()) / DAY)) : 0;
   const name = { 0: 'today', 1: 'tomorrow' }[days] as 'today' | 'tomorrow' | undefined;
   return translate(`ReferralActivated.${name ?? 'REDEEMABLE'}`, { ...values, days });
 }
