@@ -68,6 +68,11 @@ describe('Logging in by e-mail', () => {
     ['a wrong password', { status: 401, body: { message: 'no' } }, 'Incorrect email or password.'],
     ['a password that has expired', { status: 401, body: { error: 'PasswordExpired' } }, 'Password expired.'],
     [
+      'an account that is blocked',
+      { status: 403, body: { message: 'BlockedIpOrUser' } },
+      'Access has been blocked for security reasons. Contact support.',
+    ],
+    [
       'an error in a 200 response',
       { status: 200, body: { error: 'Unknown' } },
       'Incorrect email or password.',
