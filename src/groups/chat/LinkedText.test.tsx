@@ -14,3 +14,15 @@ it.each([
   expect(screen.getByRole('link').getAttribute('href')).toBe(address);
   expect(container.textContent).toBe(address);
 });
+
+it.each([
+  'Join “https://family.test/join/a_b-1?x=1”.',
+  'Join<https://family.test/join/a_b-1?x=1>now',
+  'https://family.test/join/a_b-1?x=1👍🏽',
+  'https://family.test/join/a_b-1?x=1\u200b (today)',
+  '(«https://family.test/join/a_b-1?x=1»)…',
+])('links only the address in %s', (message) => {
+  const { container } = render(<LinkedText>{message}</LinkedText>);
+  expect(screen.getByRole('link').getAttribute('href')).toBe('https://family.test/join/a_b-1?x=1');
+  expect(container.textContent).toBe(message);
+});
