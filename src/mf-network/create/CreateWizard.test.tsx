@@ -104,6 +104,14 @@ it.each([
   expect(ownGroups()).toHaveLength(initialCount + 1);
 });
 
+it('finds a service although the keyboard of the phone has put a blank behind its name', async () => {
+  await open('/create');
+  await screen.findByRole('button', { name: /Netflix/ });
+  fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'Apple Music ' } });
+  await waitFor(() => expect(screen.queryByRole('button', { name: /Netflix/ })).toBeNull());
+  await screen.findByRole('button', { name: /Apple Music/ });
+});
+
 it('starts another custom group once the last one was created', async () => {
   const group = { id: 1, title: 'Allotment', description: null };
   openDraft('custom').keep({ title: 'Allotment', step: 'created', group });

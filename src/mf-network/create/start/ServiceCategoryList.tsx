@@ -43,7 +43,8 @@ export function ServiceCategoryList({ filter }: { filter: string }) {
       ));
   }
 
-  const query = filter.toLowerCase();
+  // Phones put a blank behind a suggested word.
+  const query = filter.trim().toLowerCase();
   const matchingServices = categories
     .flatMap(([, services]) => services)
     .filter(({ name }) => name.toLowerCase().includes(query));
