@@ -239,6 +239,12 @@ describe('The first step of a sign-up', () => {
     expect(await screen.findByLabelText('Year')).toMatchObject({ value: '1990' });
   });
 
+  it('drops invisible characters that were pasted with the e-mail address', () => {
+    open('/sign-up');
+    type('Email address', '\u200banna@mivelo.test\u202c');
+    expect(inputValue('Email address')).toBe('anna@mivelo.test');
+  });
+
   it('is shown when the second step is reloaded', async () => {
     const { currentUrl } = open('/sign-up_2');
     await waitFor(() => expect(currentUrl()).toBe('/sign-up'));

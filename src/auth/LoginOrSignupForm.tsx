@@ -122,6 +122,10 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
         {...field('email')}
         id="email"
         type="email"
+        // Pasted addresses can contain invisible characters, with which no mail arrives. Older accounts may have them.
+        onChange={({ target: { value } }) =>
+          onChange({ ...fields, email: isLogin ? value : value.replace(/\p{Cf}/gu, '') })
+        }
         label={LanguageStore.get('LoginOrSignup.emailAddress')}
         autoComplete={isLogin ? 'username' : 'email'}
         autoCapitalize="none"
