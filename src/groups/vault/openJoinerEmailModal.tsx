@@ -18,7 +18,9 @@ const textOf = (name: 'footerDescription' | 'footerRemember') =>
 async function sendEmailAddress({ id, vaultlet }: OpenGroup) {
   const { store, sendMessage } = ChatStoreHolder;
   const form = ModalStore.opened('form');
-  const { email } = vaultlet;
+  // Pasted addresses can contain invisible characters, and the owner copies them.
+  const email = vaultlet.email.replace(/\p{Cf}/gu, '');
+  vaultlet.set('email', email);
   const isConnected = await store.init();
   // Closing the form cancels the request.
   if (!form.isOpen()) return false;

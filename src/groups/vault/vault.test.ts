@@ -279,7 +279,7 @@ it('sends the e-mail address to the chat of the group for which it was entered, 
   if (member) sandbox.state.memberships.push({ ...member, id: 1, groupId: spotify });
   await openAs('member', spotify);
   openJoinerEmailModal();
-  PostStore.group.vaultlet.set('email', 'marco@music.test');
+  PostStore.group.vaultlet.set('email', 'marco@music.test\u200b');
   sandbox.fault({ path: `${SECRETS_PATH}/handleJoinerEmail`, delay: 500 });
   const sending = ModalStore.form.onPress();
   await vi.waitFor(() => expect(sandbox.requests(`${SECRETS_PATH}/handleJoinerEmail`)).toHaveLength(1));
@@ -291,6 +291,9 @@ it('sends the e-mail address to the chat of the group for which it was entered, 
   const messages = sandbox.state.chatMessages.filter(({ content }) => content.includes('invite link'));
   expect([ChatOutbox.of(joined), messages]).toEqual([[], []]);
   expect(ChatOutbox.of(spotify)).toMatchObject([
-    { text: expect.stringContaining('marco@music.test'), isLost: true },
+    { text: expect.stringMatching(/marco@music.test(?!\u200b)/), isLost: true },
+  ]);
+  expect(sandbox.requests(`${SECRETS_PATH}/handleJoinerEmail`)).toMatchObject([
+    { body: { email: 'marco@music.test' } },
   ]);
 });
