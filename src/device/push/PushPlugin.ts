@@ -11,6 +11,5 @@ export interface PushPlugin {
   initialize(handlers: PushHandlers): Promise<unknown>;
   isConsentTriggerable(): Promise<boolean>;
   setUserId(id: number | string): Promise<unknown>;
-  /** Resolves once the user has responded. */
   showNativePrompt(): Promise<unknown>;
 }

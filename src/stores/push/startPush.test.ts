@@ -15,6 +15,7 @@ const sandbox = useSandbox();
 beforeEach(() => {
   resetSignedInStores();
   vi.unstubAllGlobals();
+  Object.assign(navigator, { userAgentData: {} });
 });
 
 async function signIn(email: string) {
@@ -98,6 +99,29 @@ it.each([
   expect(onPermissionRequest.mock.calls).toEqual(isAsked ? [[true]] : []);
   // The explanation stays open until the user closes it.
   expect(ModalStore.isPending('pushTutorial')).toBe(isAsked);
+});
+
+it('asks at the next press in browsers that show the permission dialog only then', async () => {
+  Reflect.deleteProperty(navigator, 'userAgentData');
+  let isPressed = false;
+  const press = () => {
+    isPressed = true;
+    document.body.click();
+    isPressed = false;
+  };
+  const isDialogShown: boolean[] = [];
+  const requestPermission = async () => isDialogShown.push(isPressed);
+  vi.stubGlobal('Notification', { permission: 'default', requestPermission });
+  vi.stubGlobal('PushManager', {});
+  useFakeIntervals();
+  AppShellStore.showNotificationPrompt();
+  expect(await promptOpens(() => ModalStore.isPending('pushTutorial'))).toBe(true);
+  await vi.waitFor(() => {
+    press();
+    expect(isDialogShown).toHaveLength(1);
+  });
+  press();
+  expect(isDialogShown).toEqual([true]);
 });
 
 it('waits until the open modal is closed', async () => {
