@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { reaction, runInAction } from 'mobx';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { withQuery } from '@/lib/urls';
 import { withTimeout } from '@/lib/withTimeout';
@@ -6,6 +6,7 @@ import { type ErrorValue, isError } from '@/services/AppError';
 import { financialClient, notificationClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';
 import { invalidateMoney } from '@/services/invalidateMoney';
+import { userStorage } from '@/services/userStorage';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
 
@@ -14,6 +15,16 @@ type Id = number | string;
 const joinerSteps = ['SEND_ULTIMATUM', 'WRITE_MESSAGE', 'WAITING_ADMIN'] as const;
 /** Step of a member who has to contact the group's owner before requesting a refund. */
 export type JoinerStep = (typeof joinerSteps)[number];
+
+const UNSENT_TEXTS_KEY = 'refundTexts';
+
+function readUnsentTexts(): object {
+  try {
+    return Object(JSON.parse(userStorage.get(UNSENT_TEXTS_KEY) ?? '{}'));
+  } catch {
+    return {};
+  }
+}
 
 /** Requests and cancels refunds of paid shares. */
 export const RefundStore = createStore(
@@ -24,8 +35,7 @@ export const RefundStore = createStore(
     alert!: Record<Id, string>;
 
     override factory() {
-      this.message = {};
-      this.alert = {};
+      Object.assign(this, { message: {}, alert: {} }, readUnsentTexts());
     }
 
     /** The group's id isn't used, as the service finds the group by the payment. */
@@ -130,3 +140,10 @@ export const RefundStore = createStore(
     }
   },
 );
+
+// Phones may end the browser while the user looks something up in another app.
+reaction(
+  () => JSON.stringify({ message: RefundStore.message, alert: RefundStore.alert }),
+  (texts) => userStorage.set(UNSENT_TEXTS_KEY, texts),
+);
+userStorage.onChange(UNSENT_TEXTS_KEY, RefundStore.factory);
