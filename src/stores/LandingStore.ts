@@ -145,7 +145,9 @@ export const LandingStore = createStore(
       const { stripTrailingSlash } = NavigationStore;
       if (stripTrailingSlash(current) !== stripTrailingSlash(path)) return;
       this.dropTargetOfOthers(session.token);
-      if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(homeEntryRoute());
+      // With a query, such as "/?fbclid=1", this page can be the requested one, and would open again and again.
+      if (redirectTarget.isAt(path) || !NavigationStore.gotoFrom(''))
+        NavigationStore.topTab(homeEntryRoute());
     }
 
     /** Called when a session expires. Stores the open page, to return to after the next sign-in. */

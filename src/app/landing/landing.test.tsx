@@ -176,6 +176,8 @@ describe.each([
   it.each<[string, keyof typeof journeys, string]>([
     ['/', 'logs in', HOME],
     ['/login', 'logs in', HOME],
+    ['/?fbclid=1', 'logs in', HOME],
+    ['/unknown?fbclid=1', 'logs in', HOME],
     ['/', 'logs in while the network changes', HOME],
     ['/logout', 'logs in', HOME],
     ['/post/12?tab=1&utm_source=x', 'logs in', '/post/12?tab=1'],
