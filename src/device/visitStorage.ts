@@ -2,8 +2,8 @@ import { pageStorage } from './pageStorage';
 import { isNative } from './platform';
 import { tabStorage } from './tabStorage';
 
-/** Phones can stop the app at any time, and Android its browsers, which then lose the storage of their tabs. */
-export const canBeStopped = (): boolean => isNative() || navigator.userAgent.includes('Android');
+/** Phones can stop the app and their browsers at any time. Browsers then lose the storage of their tabs. */
+export const canBeStopped = (): boolean => isNative() || /Android|iPhone/.test(navigator.userAgent);
 
 const storage = () => (canBeStopped() ? pageStorage : tabStorage);
 
