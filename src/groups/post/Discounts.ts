@@ -5,8 +5,8 @@ import { withTimeout } from '@/lib/withTimeout';
 import { AppError, type ErrorValue, isError, toResult } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { fetchBilling } from '@/services/fetchers';
-import { type PromoToken, readTokens } from '@/services/groups/PromoToken';
-import { priceShare, waivesFee } from '@/services/groups/promoPricing';
+import { PromoTag, type PromoToken, readTokens } from '@/services/groups/PromoToken';
+import { isAmountToken, priceShare, waivesFee } from '@/services/groups/promoPricing';
 import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import type { StoreFeature } from '@/services/records';
 import { UserStore } from '@/stores/UserStore';
@@ -112,10 +112,15 @@ export class Discounts extends GroupPart {
     return canStillPay && isPromoAvailable && UserStore.hasPromoToken;
   }
 
-  /** False if only paying the share of another group unlocks the second group at a reduced price. */
+  /**
+   * False if only paying the share of another group unlocks the second group at a reduced price, or if
+   * another discount, reserved for this group, takes the place of that price.
+   */
   get concernsSecondGroupOffer(): boolean {
     const { id } = this.group.post;
     const { sharingPostId = id } = UserStore.user.crossSelling ?? {};
-    return UserStore.isCrossSellingActive || sharingPostId === id;
+    if (!UserStore.isCrossSellingActive) return sharingPostId === id;
+    const discount = this.promoTokens?.find(isAmountToken);
+    return (discount?.promoTag ?? PromoTag.CROSS_SELLING) === PromoTag.CROSS_SELLING;
   }
 }
