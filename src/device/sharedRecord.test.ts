@@ -44,3 +44,18 @@ it('keeps the record in memory if the browser blocks storage', async () => {
   await tab('order', add('first'));
   expect(await tab('order', add('second'))).toEqual(['first', 'second']);
 });
+
+it('keeps the record if the device has no room for it, which Chrome tells only after the change', async () => {
+  const tab = await openTab();
+  await tab('share', add('before'));
+  const { put } = IDBObjectStore.prototype;
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore, ...entry) {
+    const request = put.apply(this, entry);
+    request.addEventListener('success', () => this.transaction.abort());
+    return request;
+  });
+  expect(await tab('share', add('first'))).toEqual(['before', 'first']);
+  expect(await tab('share', keepRecord)).toEqual(['before', 'first']);
+  expect(await (await openTab())('share', add('second'))).toEqual(['before', 'first', 'second']);
+});

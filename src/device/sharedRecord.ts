@@ -27,6 +27,12 @@ function storeCopy(name: string, copy: RecordCopy): void {
   if (pageStorage.get(keyOf(name)) !== text) memory.set(name, text);
 }
 
+const isCommitted = (transaction: IDBTransaction) =>
+  new Promise<boolean>((resolve) => {
+    transaction.oncomplete = () => resolve(true);
+    transaction.onabort = () => resolve(false);
+  });
+
 /**
  * Changes a record that all tabs of the browser share, and returns the new version. Reading and writing is
  * one transaction, so if two tabs change the record at the same time, the second one gets the result of the
@@ -46,6 +52,9 @@ export async function updateSharedRecord<Shared>(
     if (changedRecord !== storedRecord) {
       await requestResult(records.put(changedRecord, name));
       storeCopy(name, { record: changedRecord });
+      // On a full device, Chrome refuses the change only now.
+      if (!(await isCommitted(records.transaction)))
+        storeCopy(name, { record: changedRecord, isAhead: true });
     }
     return changedRecord;
   } catch (failure) {
