@@ -1,4 +1,4 @@
-import { createContext, type RefObject, use } from 'react';
+import { createContext, use } from 'react';
 import {
   type BankAccountInfo,
   type FinancialAccount,
@@ -6,7 +6,6 @@ import {
   type PersonalDetails,
   type RequirementType,
 } from '../FinancialAccount';
-import type { TypedDetails } from './personal/TypedDetails';
 
 /** Base path of the verification pages: standalone, or as a part of the payout flow. */
 export type VerificationBase = '/verification' | '/payout/verification';
@@ -20,8 +19,6 @@ interface FinancialAccountValue {
   /** Reloads all data after a change, with a short delay for the payment provider. */
   invalidateData: () => void;
   isReloading: boolean;
-  /** Unsaved input of the personal details form, kept until the verification is closed. */
-  draft: RefObject<TypedDetails | undefined>;
 }
 
 export const FinancialAccountContext = createContext<FinancialAccountValue | undefined>(undefined);

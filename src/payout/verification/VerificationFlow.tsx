@@ -1,4 +1,4 @@
-import { Suspense, useRef, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { useLocation } from 'react-router';
 import useSWR from 'swr';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
@@ -9,7 +9,6 @@ import { Screen } from '@/ui/page/Screen';
 import { isPending } from '../FinancialAccount';
 import { FinancialApi } from '../FinancialApi';
 import { FinancialAccountContext, type VerificationBase } from './FinancialAccountContext';
-import type { TypedDetails } from './personal/TypedDetails';
 import { leaveWhenDone } from './status/leaveVerification';
 import texts from './texts';
 import { verificationPages } from './verificationPages';
@@ -35,7 +34,6 @@ async function loadVerificationData() {
 export default function VerificationFlow({ base }: { base: VerificationBase }) {
   const { pathname } = useLocation();
   const [isReloading, setReloading] = useState(false);
-  const draft = useRef<TypedDetails>(undefined);
   const page = findRow(verificationPages, pathname.slice(base.length) || '/')?.row;
 
   const { data, error, mutate, isValidating } = useSWR('fetchUserVerificationData', loadVerificationData, {
@@ -60,7 +58,7 @@ export default function VerificationFlow({ base }: { base: VerificationBase }) {
   };
   const isPayout = base === '/payout/verification';
   return (
-    <FinancialAccountContext value={{ ...data, base, isPayout, invalidateData, isReloading, draft }}>
+    <FinancialAccountContext value={{ ...data, base, isPayout, invalidateData, isReloading }}>
       <Suspense fallback={<TopProgressBar />}>
         <FeatureTexts of={texts} />
         {page.show()}
