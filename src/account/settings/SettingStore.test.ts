@@ -69,6 +69,15 @@ describe('Saving settings', () => {
     expect(ToastStore.hint).toBe('Success.ProfileModal.update');
   });
 
+  it('saves a language whose texts are still loading', async () => {
+    await start();
+    const isChosen = SettingStore.chooseLanguage('es');
+    expect(await SettingStore.updateSettings()).toBe(true);
+    expect(await isChosen).toBe(true);
+    expect(sentBodies('updateSettings')).toMatchObject([{ lang: 'es' }]);
+    expect(SettingStore.privacy.lang).toBe('es');
+  });
+
   it('keeps the last of two quick changes', async () => {
     await start();
     sandbox.fault({ path: `${UMS}/updateSettings`, delay: 30 });

@@ -151,7 +151,7 @@ export const SettingStore = createStore(
      * Empty until the settings are loaded.
      */
     private languageToSave(): { lang?: string } {
-      const { lang } = this.privacy;
+      const lang = this.nextLanguage ?? this.privacy.lang;
       const language = lang === undefined ? undefined : lang || LanguageStore.l;
       return language ? { lang: language } : {};
     }
