@@ -41,6 +41,7 @@ export async function verifyPhoneCode(): Promise<boolean> {
   const { cellphonePrefix, cellphone, cellphoneCode } = AuthStore;
   if (cellphoneCode.length < PHONE_CODE_LENGTH) return false;
   const { area, digits } = splitPhone(cellphone, cellphonePrefix);
-  const [failure] = await toResult(confirmPhone(area + digits, cellphoneCode));
+  // The user may have pasted the whole message.
+  const [failure] = await toResult(confirmPhone(area + digits, cellphoneCode.replace(/\D/g, '')));
   return failure ? ToastStore.failure(failure, 'VerifyPhoneModal.verifyCode') : savePhone(digits);
 }
