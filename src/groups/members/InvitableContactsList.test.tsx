@@ -64,6 +64,11 @@ it('begins with the first page again if an earlier invitation succeeds before it
   expect(sandbox.requests(CONTACTS_PATH)[1]?.query.page).toBe('0');
 });
 
+it('finds a contact whose surname was typed first', async () => {
+  render(<InvitableContactsList query="orlando tommaso" invited={observable.set<number>()} />);
+  await screen.findByText('Tommaso Orlando');
+});
+
 it('shows no placeholders below the contacts, as the rows would move when these disappear', async () => {
   render(<InvitableContactsList query="" invited={observable.set<number>()} />);
   const placeholders = () => document.querySelectorAll('[aria-busy="true"]');

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { createInstance } from '@/lib/BaseStore';
-import { normaliseForSearch } from '@/lib/normaliseForSearch';
+import { matchesSearch } from '@/lib/matchesSearch';
 import { withQuery } from '@/lib/urls';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
@@ -101,8 +101,7 @@ export const InvitableContactsList = observer(function InvitableContactsList({
     return pager;
   });
   // Show only matching names, as the service may also search other fields.
-  const isShown = (contact: InvitableContact) =>
-    normaliseForSearch(fullNameOf(contact)).includes(normaliseForSearch(query));
+  const isShown = (contact: InvitableContact) => matchesSearch(fullNameOf(contact), query);
   return (
     <PagerList
       name="contacts"
