@@ -6,6 +6,7 @@ import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend
 import { setScreenWidth } from '../../../../sandbox/testing/setScreenWidth';
 import { useSandbox } from '../../../../sandbox/testing/useSandbox';
 import * as network from '../../index';
+import { readReceipt } from './readReceipt';
 
 const sandbox = useSandbox();
 const CHECK = '/mv-ums/ums/checkCellphoneVerificationCode';
@@ -88,6 +89,13 @@ it('requires a proof before continuing, and accepts one whose response was lost'
   await press('Next');
   await screen.findByText('Write the first message', { selector: 'h2' });
   expect(sandbox.state.proofs).toMatchObject([{ kind: 'RECEIPT', status: 'PENDING_VERIFICATION' }]);
+});
+
+it('keeps the content of a PDF from Google Drive, which Android can soon no longer read', async () => {
+  const file = new File(['%PDF-1.7'], 'receipt.pdf', { type: 'application/pdf' });
+  const receipt = await readReceipt(file);
+  file.text = () => Promise.reject(new Error('NotReadableError'));
+  expect(await Object(receipt).file.text()).toBe('%PDF-1.7');
 });
 
 it('continues with the proof after the user has opened and skipped the first message', async () => {

@@ -20,7 +20,13 @@ export async function readReceipt(
 ): Promise<Receipt | 'EXCEED_MAX_SIZE' | 'NOT_SUPPORTED' | 'file'> {
   if (file.size > MAX_BYTES) return 'EXCEED_MAX_SIZE';
   const type = typeOf(file);
-  if (type === 'pdf') return { type, file };
+  if (type === 'pdf') {
+    // Chrome on Android can soon no longer read a file from Google Drive, and the upload would fail.
+    const [unreadable, content] = await toResult(file.arrayBuffer());
+    if (content) return { type, file: new File([content], file.name, { type: file.type }) };
+    console.error(unreadable);
+    return 'file';
+  }
   if (type !== 'png' && type !== 'jpg') return 'NOT_SUPPORTED';
   const [failure, compressedPicture] = await toResult(compressPickedImage({ file }, { maxSizeMB: 5 }));
   if (compressedPicture) return { type, ...compressedPicture };
