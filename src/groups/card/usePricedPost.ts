@@ -1,22 +1,18 @@
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import { Money } from '@/lib/Money';
 import type { OwnPost } from '@/services/groups/Group';
-import type { MembershipStatus } from '@/services/groups/MembershipStatus';
+import { hasPaidBefore } from '@/services/groups/hasPaidBefore';
 import { secondGroupTokens } from '@/services/groups/PromoToken';
 import { hasDiscount, tokensForGroup } from '@/services/groups/promoPricing';
 import { UserStore } from '@/stores/UserStore';
 
 const ZERO_PRICE = Money.zero('EUR');
 
-/** Whoever has paid a share before pays each further one as a renewal, even after leaving the group. */
-const hasPaidBefore = (status: MembershipStatus | undefined): boolean =>
-  ['joiner', 'pending_payment', 'suspended', 'ended', 'kicked'].includes(status ?? '');
-
 /**
  * Returns the user's price for a share, for the first payment or a renewal. The calling component must be an
  * observer.
  */
-export function usePricedPost({ details, me }: OwnPost, isRenewal = hasPaidBefore(me.status)) {
+export function usePricedPost({ details, me }: OwnPost, isRenewal = hasPaidBefore(me)) {
   const { id, price, frequency } = details;
   // The price of the user's own groups may be missing; then no price is shown.
   const { price: priceWithFee = ZERO_PRICE, fee = ZERO_PRICE } = details;

@@ -5,6 +5,7 @@ import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { colorNamed } from '@/kit/theme';
 import { urlPath } from '@/lib/urls';
+import { hasPaidBefore } from '@/services/groups/hasPaidBefore';
 import { SharingCardFrame } from '../cards/SharingCardFrame';
 import type { SharingCardProps } from '../cards/SharingCardProps';
 import { usePaidPeriod } from '../data/usePaidPeriod';
@@ -93,7 +94,13 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
           (tab === 'created' ? (
             <EarnedAmount {...details} price={price} fee={fee} period={period} />
           ) : (
-            <PaidAmount {...details} price={price} fee={fee} isRenewal={tab === 'joined'} period={period} />
+            <PaidAmount
+              {...details}
+              price={price}
+              fee={fee}
+              isRenewal={tab === 'joined' || hasPaidBefore(group.me)}
+              period={period}
+            />
           ))}
         <dl>
           {tab === 'created' && <Joiners {...group} />}

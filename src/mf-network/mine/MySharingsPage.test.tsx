@@ -2,6 +2,8 @@ import { fireEvent, screen, within } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { stubView } from '@/kit/lists/testing/stubView';
 import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend';
+import { newPromoToken } from '../../../sandbox/seeds/newPromoToken';
+import { MARCO } from '../../../sandbox/seeds/personIds';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import * as network from '../index';
@@ -44,6 +46,22 @@ it('shows members their next payment, and falls back to the default tab for unkn
   const acceptedCard = await cardOf('Apple Music Family');
   acceptedCard.getByText('Accepted');
   expect(window.location.pathname).toBe('/v2/sharings/pending');
+});
+
+it('shows former members who ask to join again the price of a renewal', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  const { state } = sandbox;
+  const membership = state.memberships.find(
+    ({ accountId, groupId }) => accountId === MARCO && groupId === storyIds.joined,
+  );
+  Object.assign(membership ?? {}, { status: 'pending', expiresAt: null });
+  const amount = { value: 1, currency: 'EUR' };
+  state.promoTokens = [
+    newPromoToken({ accountId: MARCO, userPromotionId: 1, promoTag: 'viral_loop', amount }),
+  ];
+  await open('/v2/sharings/pending');
+  const card = await cardOf('Netflix di casa Rinaldi');
+  await card.findByText(/5\.88/);
 });
 
 it('shows "Not available" for missing details of an owner', async () => {

@@ -7,6 +7,7 @@ export interface OwnGroup extends Omit<OwnPost, 'details' | 'me'> {
   };
   me: {
     status?: MembershipStatus;
+    lastPayment?: string;
     nextRenewal?: string;
     youWillLeave?: string;
   };
