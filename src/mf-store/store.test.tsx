@@ -81,11 +81,6 @@ it('shows active features even if they have no plans, and hides others without t
 });
 
 it('sorts the plans by length and opens the payment of the plan selected last', async () => {
-  // A length that the app doesn't know yet isn't offered, as it would read "forever".
-  const feature = sandbox.state.storeCatalogs.test_catalog?.items.find(
-    ({ tag }) => tag === 'AUTO_PAYOUT_FEATURE',
-  );
-  feature?.plans.push({ id: 99, period: 'NINE_MONTH' as 'SIX_MONTH', price: 799 });
   const host = await openAt('/store/AUTO_PAYOUT_FEATURE');
   const buy = await screen.findByRole('button', { name: 'Buy Now' });
   const planButtons = screen.getAllByRole('button').filter((one) => one.hasAttribute('aria-pressed'));

@@ -17,10 +17,6 @@ const durations: Record<string, Duration> = {
 export const planPeriodDuration = (period: string): Duration | undefined =>
   Object.hasOwn(durations, period) ? durations[period] : undefined;
 
-/** Whether a plan has an end, but this version of the app doesn't know its length: "NINE_MONTH". */
-export const isUnknownLength = (period: string): boolean =>
-  !planPeriodDuration(period) && /DAY|WEEK|MONTH|QUARTER|YEAR|ANNUAL/.test(period);
-
 /** "6 months", or "forever". */
 export function planPeriodLabel(period: string, t: ReturnType<typeof useTexts>['t']): string {
   const duration = planPeriodDuration(period);
