@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { credentialKinds, type VaultItem } from '@/kit/credentials/credentialKinds';
+import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { withTimeout } from '@/lib/withTimeout';
 import { failureKind, isError } from '@/services/AppError';
@@ -47,12 +47,11 @@ export class Credentials extends GroupPart {
   status: LoadStatus = 'PENDING';
 
   /**
-   * Type of the credentials. Derived from their fields if the group was loaded before they were first saved,
-   * or if this version of the app doesn't know the type.
+   * Type of the credentials. Derived from their fields if the group was loaded before they were first saved.
    */
   get kind(): SecretType | undefined {
-    const [knownKind] = credentialKinds([this.group.post.secretType ?? '']);
-    if (knownKind) return knownKind;
+    const { secretType } = this.group.post;
+    if (secretType) return secretType;
     if (this.held.password) return 'USERNAME_AND_PASSWORD';
     return this.held.street ? 'ADDRESS' : undefined;
   }

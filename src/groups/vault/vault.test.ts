@@ -78,13 +78,6 @@ describe('credentials of a group', () => {
     expect([PostStore.post.secretType, CryptoStore.kind]).toEqual([undefined, 'USERNAME_AND_PASSWORD']);
   });
 
-  it('are shown even if the app doesn’t know their type yet', async () => {
-    await openAs('member', joined);
-    await CryptoStore.getVault();
-    PostStore.group.set('post', { ...PostStore.post, secretType: 'USERNAME_PASSWORD_AND_PIN' });
-    expect(CryptoStore.kind).toBe('USERNAME_AND_PASSWORD');
-  });
-
   it('count as saved if only the response was lost, and stay in the form if they were refused', async () => {
     await openAs('owner', vaultEmpty);
     await CryptoStore.getVault();
