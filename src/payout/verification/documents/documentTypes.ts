@@ -18,8 +18,7 @@ export type DocumentType =
   | 'ELECTORAL_ID'
   | 'VALIDATE_UK';
 
-/** Accepted in all other markets, including those that open after this version of the app. */
-const commonDocuments: readonly DocumentType[] = ['PASSPORT', 'DRIVING_LICENSE', 'RESIDENT_PERMIT'];
+const europeanDocuments: readonly DocumentType[] = ['PASSPORT', 'DRIVING_LICENSE', 'RESIDENT_PERMIT'];
 
 const documentsByMarket: Readonly<Record<string, readonly DocumentType[]>> = {
   IT: [
@@ -53,11 +52,16 @@ const documentsByMarket: Readonly<Record<string, readonly DocumentType[]>> = {
     'VALIDATE_UK',
   ],
   GB: ['PASSPORT', 'DRIVING_LICENSE', 'IDENTITY_CARD', 'RESIDENT_PERMIT'],
+  ...Object.fromEntries(
+    'AT BE BG CY CZ DE DK EE FI FR GR HU IE LT LU MT NL PL PT RO SE SI SK'
+      .split(' ')
+      .map((country) => [country, europeanDocuments]),
+  ),
 };
 
 /** Documents that the payment provider accepts in a market. */
 export const acceptedDocuments = (marketCountry: string): readonly DocumentType[] =>
-  documentsByMarket[marketCountry] ?? commonDocuments;
+  documentsByMarket[marketCountry] ?? [];
 
 /** Documents that users often send although the provider always rejects them. */
 export const refusedDocuments = [
