@@ -12,9 +12,8 @@ import { ToastStore } from '@/stores/ToastStore';
 
 type Id = number | string;
 
-const joinerSteps = ['SEND_ULTIMATUM', 'WRITE_MESSAGE', 'WAITING_ADMIN'] as const;
 /** Step of a member who has to contact the group's owner before requesting a refund. */
-export type JoinerStep = (typeof joinerSteps)[number];
+export type JoinerStep = 'SEND_ULTIMATUM' | 'WRITE_MESSAGE' | 'WAITING_ADMIN';
 
 const UNSENT_TEXTS_KEY = 'refundTexts';
 
@@ -85,12 +84,13 @@ export const RefundStore = createStore(
     }
 
     /**
-     * Returns the member's next step towards a refund. If the step can't be loaded or is unknown to this
-     * version of the app, the member may request the refund, and the service decides.
+     * Returns the member's next step towards a refund. If the step can't be loaded, the member may request
+     * the refund, and the service decides. An unknown step counts as the first one.
      */
     async getStep(sharingPostId: Id): Promise<JoinerStep | 'ASK_REFUND'> {
       const step = await this.fetchStep(sharingPostId);
-      return joinerSteps.find((one) => one === step) ?? 'ASK_REFUND';
+      if (isError(step) || !step) return 'ASK_REFUND';
+      return ['WRITE_MESSAGE', 'WAITING_ADMIN', 'ASK_REFUND'].includes(step) ? step : 'SEND_ULTIMATUM';
     }
 
     /**
