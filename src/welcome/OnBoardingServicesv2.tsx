@@ -6,6 +6,8 @@ import { Translate } from '@/i18n/Translate';
 import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { RadioOffIcon } from '@/icons/RadioOffIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
+import { useAction } from '@/kit/buttons/useAction';
+import { LockableFields } from '@/kit/fields/LockableFields';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { withTimeout } from '@/lib/withTimeout';
@@ -79,6 +81,7 @@ const placeholders = [1, 2, 3, 4, 5, 6, 7, 8];
 export default observer(function OnBoardingServicesv2() {
   const { services, savedServices } = FeedStore;
   const status = FeedStore.status.services;
+  const saving = useAction(saveSelection);
 
   useEffect(() => {
     void FeedStore.loadServices();
@@ -92,7 +95,7 @@ export default observer(function OnBoardingServicesv2() {
       title={<Translate name="OnBoardServices.welcomeTitle" />}
       description={<Translate name="OnBoardServices.title" />}
       disabled={savedServices.length === 0}
-      onClick={saveSelection}
+      onClick={saving.run}
       stepperChildren={
         <FlatButton size="small" fullWidth onClick={() => void goToContacts()}>
           <Translate name="OnBoardServices.skip" />
@@ -101,12 +104,14 @@ export default observer(function OnBoardingServicesv2() {
     >
       {status === 'PENDING' && <TopProgressBar />}
       {status === 'ERROR' && <ConnectionError onPress={FeedStore.getAvailableServices} />}
-      <div className="ServiceChoices">
-        {status === 'PENDING' && placeholders.map((index) => <Skeleton key={index} height={120} />)}
-        {featuredFirst(services).map((service) => (
-          <ServiceChoice key={service.tag} service={service} />
-        ))}
-      </div>
+      <LockableFields isLocked={saving.isBusy}>
+        <div className="ServiceChoices">
+          {status === 'PENDING' && placeholders.map((index) => <Skeleton key={index} height={120} />)}
+          {featuredFirst(services).map((service) => (
+            <ServiceChoice key={service.tag} service={service} />
+          ))}
+        </div>
+      </LockableFields>
     </OnBoardLayout>
   );
 });

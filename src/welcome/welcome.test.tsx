@@ -37,7 +37,12 @@ async function choose(...names: string[]) {
 
 it('shows the savings of the selected services', async () => {
   await choose('Netflix', 'Spotify', 'Disney+', 'Disney+');
+  sandbox.fault({ path: `${NETWORK}/savings`, delay: 50 });
   await press('Continue');
+  // A service selected now wouldn't be saved, although the next step opens.
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: 'Disney+' }).closest('[inert]')).toBeTruthy(),
+  );
   await waitForPath('/welcome_v2/savings_v2');
   expect(sandbox.requests(`${UMS}/setServicesLikes`)[0]?.body).toEqual(['netflix', 'spotify']);
   cleanup();
