@@ -50,6 +50,17 @@ it('verifies a code only once, even if creating the group fails first', async ()
   expect(sandbox.requests(CHECK)).toHaveLength(1);
 });
 
+it('sends a code to the short mobile numbers of Estonia', async () => {
+  await publish('asked@mivelo.test');
+  const field = await screen.findByLabelText('Phone number');
+  const isSendable = () =>
+    !(screen.getByRole('button', { name: 'Send the code' }) as HTMLButtonElement).disabled;
+  fireEvent.change(field, { target: { value: '5012345' } });
+  expect(isSendable()).toBe(false);
+  fireEvent.change(field, { target: { value: '+372 501 2345' } });
+  expect(isSendable()).toBe(true);
+});
+
 it('requires a proof before continuing, and accepts one whose response was lost', async () => {
   // The API may return an empty object for groups without proofs.
   sandbox.fault({ path: '/mv-financial/financial/proof/getProofStatusV2', body: {} });
