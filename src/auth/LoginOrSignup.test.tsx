@@ -183,6 +183,13 @@ describe('Logging in with a provider', () => {
     },
   );
 
+  it('says how to log in if the user of an iPhone has refused the tracking that Facebook asks for', async () => {
+    vi.spyOn(FacebookLogin, 'login').mockRejectedValue({ code: 'TRACKING_REFUSED' });
+    open('/login');
+    press('Facebook');
+    expect(await screen.findByText(/allow tracking in your iPhone's settings/)).toBeTruthy();
+  });
+
   it('starts automatically when the link says so, unless the guest has left', async () => {
     sandboxOutside.account = 'Olivia';
     vi.useFakeTimers();

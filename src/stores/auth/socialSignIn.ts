@@ -1,9 +1,11 @@
 import { AppleLogin } from '@/device/social/AppleLogin';
-import { FacebookLogin } from '@/device/social/FacebookLogin';
+import { FacebookLogin, TRACKING_REFUSED } from '@/device/social/FacebookLogin';
 import { GoogleServices } from '@/device/social/GoogleServices';
 import { isDismissal } from '@/device/social/isDismissal';
+import { isWindowBlocked } from '@/device/social/isWindowBlocked';
 import { type SocialProfile, toSocialProfile } from '@/device/social/SocialProfile';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import type { TextKey } from '@/i18n/Texts';
 import { ErrorValue, isError } from '@/services/AppError';
 import { captchaHeader } from '@/services/captcha';
 import { umsClient } from '@/services/clients';
@@ -18,9 +20,15 @@ interface SocialSignIn {
   lang?: string;
 }
 
+/** Message for a failure that the user can do something about. */
+function textKeyOf(failure: unknown): TextKey | undefined {
+  if (isWindowBlocked(failure)) return 'Error.Auth.windowBlocked';
+  return Object(failure).code === TRACKING_REFUSED ? 'Error.Auth.trackingRefused' : undefined;
+}
+
 /**
  * Signs in with a provider. Resolves to null when the user closes the provider's window or doesn't pass the
- * captcha. Rejects on any other failure.
+ * captcha. Rejects on any other failure, with the `textKey` of its message if there is one.
  */
 async function prepareSignIn(signIn: () => Promise<SocialProfile | null>): Promise<SocialSignIn | null> {
   try {
@@ -30,7 +38,7 @@ async function prepareSignIn(signIn: () => Promise<SocialProfile | null>): Promi
     return { socialAccessToken: token, ...details, lang: LanguageStore.l };
   } catch (failure) {
     if (isDismissal(failure)) return null;
-    throw failure;
+    throw Object.assign(Object(failure), { textKey: textKeyOf(failure) });
   }
 }
 
