@@ -19,13 +19,16 @@ export type CardHit = Pick<
   | 'secretStatus'
   | 'joiners'
   | 'admin'
->;
+> & {
+  /** The user's next payment would be a renewal. Unknown in search results. */
+  isRenewal?: boolean;
+};
 
 type SharingCardContent = Omit<SharingCardProps, 'onClick' | 'onClickAdmin'>;
 
 /** Converts a search result to card props, with the price for this user. */
 export function useSharingCardProps(hit: CardHit, noPromo = false): SharingCardContent {
-  const [price, discounted] = useDiscountedPostPrice(hit, noPromo);
+  const [price, discounted] = useDiscountedPostPrice(hit, noPromo, hit.isRenewal);
   const { sharingPostId, postTitle, imagePath, freeAvailability, admin } = hit;
   const frequency = usePaidPeriod({ id: sharingPostId, frequency: hit.frequency });
   return {

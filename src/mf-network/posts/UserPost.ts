@@ -1,5 +1,6 @@
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import type { FeedPost, SecretStatus } from '@/services/groups/Group';
+import { hasPaidBefore } from '@/services/groups/hasPaidBefore';
 import type { JoinerFace } from '@/services/groups/SharingPostHit';
 import type { CardHit } from '../cards/useSharingCardProps';
 
@@ -14,7 +15,7 @@ interface GroupRatings {
 
 /** Converts the group to the format of a search result. */
 export function toHit(
-  { details, admin, joiners = [] }: UserPost,
+  { details, admin, me, joiners = [] }: UserPost,
   { ratings, secretStatus }: GroupRatings,
 ): CardHit {
   return {
@@ -29,6 +30,7 @@ export function toHit(
     tags: details.serviceTag ? [details.serviceTag] : [],
     secretStatus,
     joiners,
+    isRenewal: hasPaidBefore(me),
     admin: {
       userId: admin.id,
       adminName: admin.name,
