@@ -27,8 +27,8 @@ function SocialLoginButton({ icon, children, ...button }: SocialLoginButtonProps
   );
 }
 
-/** Google refuses log-ins in the browsers of other apps: here Facebook, Instagram, LinkedIn and TikTok. */
-const REFUSED_BROWSERS = ['FBAN', 'FBAV', 'Instagram', 'LinkedInApp', 'BytedanceWebview'];
+/** Google blocks log-ins in Facebook's in-app browser. */
+const FACEBOOK_BROWSERS = ['FBAN', 'FBAV'];
 
 export function SocialLogins({ onChoose }: { onChoose: (provider: SocialProvider) => void }) {
   useSocialLoginPreload();
@@ -36,7 +36,7 @@ export function SocialLogins({ onChoose }: { onChoose: (provider: SocialProvider
   return (
     <>
       {settings.GOOGLE && (
-        <UserAgentGate not appSpecificUserAgents={REFUSED_BROWSERS}>
+        <UserAgentGate not appSpecificUserAgents={FACEBOOK_BROWSERS}>
           <SocialLoginButton name="google-login" icon={<GoogleIcon />} onClick={() => onChoose('GOOGLE')}>
             <Translate name="LoginOrSignup.continueWithGoogle" />
           </SocialLoginButton>
