@@ -7,7 +7,9 @@ import { SelectableList } from '@/kit/fields/SelectableList';
 import { Trans } from '@/lib/translation/Trans';
 import { hasSavedSecret } from '@/services/groups/secrets';
 import { StepPage } from '../StepPage';
+import { useLeaveForGroup } from '../useLeaveForGroup';
 import { useWizard } from '../useWizard';
+import { useWizardTexts } from '../useWizardTexts';
 import { fetchProofs, type ProofKind, proofKinds } from './proofRequests';
 import { useProofTexts } from './useProofTexts';
 import './ProofChooser.css';
@@ -30,6 +32,8 @@ export const ProofChooser = observer(function ProofChooser({
   onLeave,
 }: ProofChooserProps) {
   const { t } = useProofTexts();
+  const { t: tWizard } = useWizardTexts();
+  const leaveForGroup = useLeaveForGroup();
   const { apiData, _service: service } = useWizard();
   const proofs = useSWR(['proofs', groupId], () => fetchProofs(groupId), reloadOptions);
   const secret = useSWR(['hasSecret', groupId], () => hasSavedSecret(groupId), reloadOptions);
@@ -45,6 +49,7 @@ export const ProofChooser = observer(function ProofChooser({
   );
   // An API failure must not block the user.
   const mayLeave = apiData?.proofsVariant === 'C' || completedKinds.length > 0 || proofs.error;
+  const isLoaded = proofs.data && !secret.isLoading;
 
   return (
     <StepPage
@@ -68,6 +73,14 @@ export const ProofChooser = observer(function ProofChooser({
         <div className="WizardStep--buttons">
           <FlatButton variant="contained" fullWidth onClick={onLeave}>
             {t('next')}
+          </FlatButton>
+        </div>
+      )}
+      {/* Owners may have no proof at hand, and iPhones have no back gesture. */}
+      {!mayLeave && isLoaded && (
+        <div className="WizardStep--buttons">
+          <FlatButton fullWidth onClick={leaveForGroup}>
+            {tWizard('Create.finish.goGroup')}
           </FlatButton>
         </div>
       )}

@@ -25,7 +25,7 @@ const press = async (name: string) => {
 /** Completes the wizard up to the creation of the group. */
 async function publish(email: string) {
   await sandbox.signIn(email);
-  await openMicroFrontend(network, '/v2/create/apple_music', {
+  const host = await openMicroFrontend(network, '/v2/create/apple_music', {
     name: '@mivelo/mf-network',
     basename: '/v2',
   });
@@ -34,6 +34,7 @@ async function publish(email: string) {
   await press('Public');
   fireEvent.click(await screen.findByRole('checkbox'));
   await press('Create the group');
+  return host;
 }
 
 it('verifies a code only once, even if creating the group fails first', async () => {
@@ -107,6 +108,15 @@ it('keeps the content of a PDF from Google Drive, which Android can soon no long
   const receipt = await readReceipt(file);
   file.text = () => Promise.reject(new Error('NotReadableError'));
   expect(await Object(receipt).file.text()).toBe('%PDF-1.7');
+});
+
+it('lets owners leave for their group who have no proof at hand', async () => {
+  const { navigateToUrl } = await publish('prover@mivelo.test');
+  await press('Continue');
+  await screen.findByText('Proof of subscription');
+  await press('Go to the group');
+  const path = expect.stringMatching(/^\/post\/\d+$/);
+  expect(navigateToUrl).toHaveBeenCalledWith(path, { replace: true });
 });
 
 it('continues with the proof after the user has opened and skipped the first message', async () => {
