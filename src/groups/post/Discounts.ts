@@ -113,13 +113,14 @@ export class Discounts extends GroupPart {
   }
 
   /**
-   * False if only paying the share of another group unlocks the second group at a reduced price, or if
-   * another discount, reserved for this group, takes the place of that price.
+   * False if no payment here unlocks the second group at a reduced price, as the offer is about another group
+   * or this one is full or closed. Also false if another discount, reserved for this group, takes the place
+   * of that price.
    */
   get concernsSecondGroupOffer(): boolean {
     const { id } = this.group.post;
     const { sharingPostId = id } = UserStore.user.crossSelling ?? {};
-    if (!UserStore.isCrossSellingActive) return sharingPostId === id;
+    if (!UserStore.isCrossSellingActive) return sharingPostId === id && !this.group.isShut;
     const discount = this.promoTokens?.find(isAmountToken);
     return (discount?.promoTag ?? PromoTag.CROSS_SELLING) === PromoTag.CROSS_SELLING;
   }

@@ -80,9 +80,11 @@ async function openAsSharer(groupId: number) {
 }
 
 it.each([
-  ['the group whose share unlocks it', offerStoryIds.earnsSecond, true],
-  ['another group, with a discount', storyIds.freeSlots, false],
-])('promises a second group at € 0.99 in %s', async (_where, groupId, isPromised) => {
+  ['the group whose share unlocks it', offerStoryIds.earnsSecond, true, {}],
+  ['that group once it is full', offerStoryIds.earnsSecond, false, { totalSlots: 0 }],
+  ['another group, with a discount', storyIds.freeSlots, false, {}],
+])('promises a second group at € 0.99 in %s', async (_where, groupId, isPromised, changes) => {
+  Object.assign(findGroup(groupId), changes);
   grantVoucher();
   await openAsSharer(groupId);
   expect(isOfferForOpenGroup()).toBe(isPromised);
