@@ -54,6 +54,25 @@ beforeEach(async () => {
 });
 
 describe('Logging in by e-mail', () => {
+  it('uses a saved log-in that Brave fills in on iPhones, where no event says so but key presses', async () => {
+    open('/login');
+    // Scripts of the browser don't see that React has replaced the setter of the element.
+    const { set } = Object(Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value'));
+    const fillIn = (label: string, value: string) => {
+      const field = screen.getByLabelText(label);
+      set.call(field, value);
+      field.dispatchEvent(new Event('change'));
+      for (const type of ['keydown', 'keyup'])
+        field.dispatchEvent(new KeyboardEvent(type, { bubbles: true, keyCode: 40 }));
+    };
+    act(() => {
+      fillIn('Email address', 'owner@mivelo.test');
+      fillIn('Password', 'Mivelo2026');
+    });
+    press('Login');
+    await waitFor(() => expect(session.token).toBeTruthy());
+  });
+
   it('sends one request, no matter how often the button is pressed', async () => {
     open('/login');
     logIn();

@@ -52,6 +52,11 @@ function focusNextField(event: KeyboardEvent<HTMLFormElement>) {
   focusTargets[focusTargets.indexOf(target) + 1]?.focus();
 }
 
+/** When Brave fills in a saved log-in on iPhones, React doesn't notice: the only events are simulated key presses. */
+function reportFilledField({ isTrusted, target }: KeyboardEvent) {
+  if (!isTrusted) target.dispatchEvent(new Event('input', { bubbles: true }));
+}
+
 export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   variant,
   fields,
@@ -90,7 +95,14 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   };
 
   return (
-    <form ref={form} className="LoginOrSignupForm" noValidate onSubmit={submit} onKeyDown={focusNextField}>
+    <form
+      ref={form}
+      className="LoginOrSignupForm"
+      noValidate
+      onSubmit={submit}
+      onKeyDown={focusNextField}
+      onKeyUp={reportFilledField}
+    >
       <h1>
         <Translate name={hasSocialLogin ? `LoginOrSignup.${variant}.title` : plainTitle} />
       </h1>
