@@ -7,6 +7,8 @@ import { financialClient, notificationClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';
 import { invalidateMoney } from '@/services/invalidateMoney';
 import { userStorage } from '@/services/userStorage';
+import { confirmHandler } from '@/stores/confirmHandler';
+import { ModalStore } from '@/stores/ModalStore';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
 
@@ -61,6 +63,12 @@ export const RefundStore = createStore(
       // The button stays busy until the updated list replaces it.
       await withTimeout(WalletStore.history.renew());
       return isCancelled && ToastStore.success('RefundStore.cancelRefund');
+    }
+
+    /** Asks before `cancel` takes back a request that may be too late to make again. */
+    confirmCancel(cancel: () => Promise<boolean>, subject?: string) {
+      const onPress = confirmHandler(cancel, 'RefundStore.cancelRefund', subject);
+      ModalStore.setDialog('CancelRefundDialog', { onPress });
     }
 
     private changeRefund(

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import dayjs from 'dayjs';
 import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -41,6 +42,27 @@ it('shows that a refund request is being cancelled, and sends that once', async 
   fireEvent.click(await screen.findByRole('button', { name: 'Cancel refund', busy: true }));
   await sandbox.waitForResponses();
   expect(sandbox.requests(path)).toHaveLength(1);
+});
+
+it('asks before a refund request is cancelled that is too late to make again', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('history@mivelo.test');
+  await UserStore.getUserInfo();
+  const ofGroup = (one: { groupId: number | null }) => one.groupId === moneyStoryIds.refundPending;
+  const charge = transactionsOf('charge').find((one) => ofGroup(one) && one.refund);
+  const membership = sandbox.state.memberships.find(
+    (one) => ofGroup(one) && one.accountId === charge?.accountId,
+  );
+  Object.assign(membership ?? {}, { expiresAt: dayjs().add(3, 'day').toISOString() });
+  await PostStore.open(moneyStoryIds.refundPending);
+  ModalStore.pending('postMore');
+  render(<PostMoreModal />);
+  fireEvent.click(await screen.findByRole('button', { name: 'Cancel refund' }));
+  expect(ModalStore.dialog.radix).toBe('CancelRefundDialog');
+  expect(charge?.refund?.status).toBe('REFUND_PENDING');
+  await ModalStore.dialog.onPress();
+  expect([charge?.refund, ModalStore.isEveryIdle]).toEqual([null, true]);
+  expect(ToastStore.hint).toBe('Success.RefundStore.cancelRefund');
 });
 
 it('lets members of an experience cancel a refund request, but not leave', async () => {

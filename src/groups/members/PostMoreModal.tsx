@@ -46,9 +46,15 @@ async function cancelRefund() {
   const { walletActivityId } = group.postDetails;
   if (!walletActivityId) return;
   const modal = ModalStore.opened('postMore');
-  if (await RefundStore.cancelRefund(walletActivityId)) modal.success();
-  addToastGroupIfLeft(group);
-  void group.getSharingPostUserDetails();
+  const cancel = async () => {
+    const isCancelled = await RefundStore.cancelRefund(walletActivityId);
+    if (isCancelled) modal.success();
+    addToastGroupIfLeft(group);
+    void group.getSharingPostUserDetails();
+    return isCancelled;
+  };
+  if (group.isTooLateForRefund) closeThen(() => RefundStore.confirmCancel(cancel, group.post.title))();
+  else await cancel();
 }
 
 interface Action {

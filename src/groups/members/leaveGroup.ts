@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { queuePrompt } from '@/device/promptQueue';
 import { confirmHandler } from '@/stores/confirmHandler';
 import { ModalStore } from '@/stores/ModalStore';
@@ -7,10 +6,10 @@ import { PostStore } from '../PostStore';
 import type { OpenGroup } from '../post/OpenGroup';
 
 /** Selects the text of the dialog by the time left in the paid period. */
-function dialogKindOf({ loggedUser: { expired, expiredAt }, daysWithoutRefund }: OpenGroup) {
+function dialogKindOf({ loggedUser: { expired, expiredAt }, isTooLateForRefund }: OpenGroup) {
   if (!expiredAt) return undefined;
   if (expired) return 'expired';
-  return dayjs(expiredAt).subtract(daysWithoutRefund, 'day').isBefore(dayjs(), 'day') ? 'late' : undefined;
+  return isTooLateForRefund ? 'late' : undefined;
 }
 
 /** Asks for confirmation. The member can use the group until the paid period ends. */

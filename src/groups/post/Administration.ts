@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { MomentStore } from '@/kit/MomentStore';
 import { urlPath, withQuery } from '@/lib/urls';
 import { failureKind, isError } from '@/services/AppError';
@@ -149,6 +150,13 @@ export class Administration extends GroupPart {
   /** Days at the end of the paid period, as refunds can only be requested within 25 days of the payment. */
   get daysWithoutRefund(): number {
     return this.group.post.frequency === 'annual' ? 366 - 25 : 31 - 25;
+  }
+
+  /** Whether the last payment is probably too old for a refund request. */
+  get isTooLateForRefund(): boolean {
+    const { expiredAt } = this.group.loggedUser;
+    if (!expiredAt) return false;
+    return dayjs(expiredAt).subtract(this.daysWithoutRefund, 'day').isBefore(dayjs(), 'day');
   }
 
   private dateBeforeExpiration(days: number): string | false {

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -43,6 +44,9 @@ import './PaymentHistoryItem.css';
 
 /** Date format with non-breaking spaces. */
 const DATE_FORMAT = 'DD\u00a0MMM\u00a0YYYY';
+
+/** Days after a payment in which its refund can be requested. */
+const REFUND_DAYS = 25;
 
 function iconOf(activity: WalletActivity): ComponentType<IconProps> {
   if (isPurchase(activity)) return StoreIcon;
@@ -129,7 +133,7 @@ const RefundSplit = observer(function RefundSplit(activity: WalletActivity) {
 
 /** Button that requests or cancels a refund. */
 function RefundAction(activity: WalletActivity) {
-  const { canRefund, subType, status, walletActivityId } = activity;
+  const { canRefund, creationDate, subType, status, walletActivityId } = activity;
   const openRefund = () =>
     WalletStore.onAskRefund(() => {
       // Any `moneyInId` lets the page request the refund instead of only describing it.
@@ -140,10 +144,12 @@ function RefundAction(activity: WalletActivity) {
   if (canRefund) return <TextButton id="PaymentHistoryItem.askRefund" onPress={openRefund} />;
   // The owner's entry for the same payment has this status, too.
   if (status !== 'REFUND_PENDING' || subType === 'RECEIVED') return null;
+  const cancel = () => RefundStore.cancelRefund(walletActivityId);
+  const isTooLateToAskAgain = () => dayjs(creationDate).add(REFUND_DAYS, 'day').isBefore(dayjs());
   return (
     <TextButton
       id="PaymentHistoryItem.cancelRefund"
-      onPress={() => RefundStore.cancelRefund(walletActivityId)}
+      onPress={() => (isTooLateToAskAgain() ? RefundStore.confirmCancel(cancel) : cancel())}
     />
   );
 }

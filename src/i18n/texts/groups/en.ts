@@ -4,6 +4,11 @@ const texts = {
     title: 'Group Chat',
     detail: 'Participants',
   },
+  CancelRefundDialog: {
+    title: 'Cancel the refund?',
+    description:
+      'You can only ask for a refund within 25 days of the payment. If you cancel this request, you may not be able to ask again.',
+  },
   ChoiceCards: { film: 'See how it works' },
   HeaderCheckout: {
     relation: 'Confirm relationship',

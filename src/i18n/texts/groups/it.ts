@@ -6,6 +6,11 @@ export default {
     title: 'Chat di gruppo',
     detail: 'Partecipanti',
   },
+  CancelRefundDialog: {
+    title: 'Annullare il rimborso?',
+    description:
+      'Puoi chiedere un rimborso solo entro 25 giorni dal pagamento. Se annulli questa richiesta, potresti non poterlo chiedere di nuovo.',
+  },
   ChoiceCards: { film: 'Scopri come funziona' },
   HeaderCheckout: {
     relation: 'Conferma la relazione',
