@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { mutate } from 'swr';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { hasUnsavedInput } from '@/device/unsavedInput';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
@@ -99,6 +100,17 @@ describe('the personal details', () => {
     save();
     await waitFor(() => expect(next.currentUrl()).toBe('/verification/details'));
     expect(hasDraft('personalDetails')).toBe(false);
+  });
+
+  it('typed earlier don’t replace those saved on another device since', async () => {
+    const { unmount } = await openPage('/edit/details', 'new-owner');
+    typeAddress();
+    unmount();
+    for (const { details } of Object.values(sandbox.state.payoutAccounts)) details.lastName = 'Changed';
+    // The app has been restarted, too.
+    await mutate(() => true, undefined, { revalidate: false });
+    await openPage('/edit/details', 'new-owner');
+    expect(screen.getByLabelText('Surname')).toHaveProperty('value', 'Changed');
   });
 
   it('aren’t reported as saved if another device has submitted different ones', async () => {

@@ -38,6 +38,12 @@ type Field = keyof typeof providerFields;
 
 const DRAFT = 'personalDetails';
 
+interface DetailsDraft {
+  details: TypedDetails;
+  /** The saved details when the user began, as JSON. */
+  saved: string;
+}
+
 /** Maximum age in years. */
 const MAX_AGE = 99;
 
@@ -70,12 +76,16 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
 
   // The document rows open the camera, during which phones may end the browser. Only the social security number is
   // discarded.
-  const [{ draft, keep }] = useState(() => openDraft<TypedDetails>(DRAFT));
-  const [details, setDetails] = useState(() => ({ ...detailsOf(personalDetails), ...(!disabled && draft) }));
+  const [{ draft, keep }] = useState(() => openDraft<DetailsDraft>(DRAFT));
+  const [savedDetails] = useState(() => detailsOf(personalDetails));
+  const saved = JSON.stringify(savedDetails);
+  // An older draft would replace details that were saved on another device since.
+  const initial = (!disabled && draft.saved === saved && draft.details) || savedDetails;
+  const [details, setDetails] = useState(initial);
   const change = (changes: Partial<TypedDetails>) => {
     const changedDetails = { ...details, ...changes };
     setDetails(changedDetails);
-    keep({ ...changedDetails, ssn: '' });
+    keep({ details: { ...changedDetails, ssn: '' }, saved });
   };
   const groups = groupsFor(marketCountry);
   const { isValid, errorsOf, form } = useValidation(personalRules, requestBodyOf(details), { groups });
