@@ -29,8 +29,12 @@ function listenInBrowser(listener: Listener): () => void {
   };
 }
 
-/** With some VPNs, Windows tells browsers that they are offline although they aren't. */
-const isBrowserConnected = async () => navigator.onLine || Boolean(await fetchNewestBuild());
+/**
+ * With some VPNs, Windows tells browsers that they are offline although they aren't. Reads the status again after the
+ * request, which can take long to fail.
+ */
+const isBrowserConnected = async () =>
+  navigator.onLine || Boolean(await fetchNewestBuild()) || navigator.onLine;
 
 const listeners = new Set<Listener>();
 
