@@ -70,7 +70,8 @@ export const StripeStore = createStore(
         // The provider also throws if the user has already answered the bank.
         const status = await fetchStatus(provider, clientSecret).catch(console.warn);
         if (status === 'requires_confirmation') return true;
-        return AppError.create(status === 'requires_payment_method' ? { code: AUTHENTICATION_FAILED } : {});
+        const hasFailed = status === 'requires_payment_method' || status === 'canceled';
+        return AppError.create(hasFailed ? { code: AUTHENTICATION_FAILED } : {});
       } finally {
         this.isAuthenticating = false;
       }

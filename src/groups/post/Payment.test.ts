@@ -265,21 +265,21 @@ it.each([
   expect(isError(result) ? result.code : result).toBe(code ?? true);
 });
 
-it.each([['doesn’t ask again, as after a reload during its question', 'action', 'requires_action']])(
-  'lets the user pay anew if the provider %s',
-  async (_, call, status) => {
-    await openGroup(toPay);
-    sandbox.state.nextPayment = { asksBank: true };
-    const path = `/_sandbox/outside/payment/${call}`;
-    sandbox.fault({ path, status: 200, body: { paymentIntent: { status } }, times: 2 });
-    sandbox.fault({ path: CONFIRMATION_PATH, status: 200, body: '' });
-    expect(await pay()).toBe(false);
-    sandbox.state.faults = [];
-    expect(await pay()).toBe(true);
-    await vi.waitFor(() => expect(ModalStore.isEveryIdle).toBe(false));
-    expect(findCharges(toPay)).toHaveLength(1);
-  },
-);
+it.each([
+  ['doesn’t ask again, as after a reload during its question', 'action', 'requires_action'],
+  ['has cancelled the payment', 'intent', 'canceled'],
+])('lets the user pay anew if the provider %s', async (_, call, status) => {
+  await openGroup(toPay);
+  sandbox.state.nextPayment = { asksBank: true };
+  const path = `/_sandbox/outside/payment/${call}`;
+  sandbox.fault({ path, status: 200, body: { paymentIntent: { status } }, times: 2 });
+  sandbox.fault({ path: CONFIRMATION_PATH, status: 200, body: '' });
+  expect(await pay()).toBe(false);
+  sandbox.state.faults = [];
+  expect(await pay()).toBe(true);
+  await vi.waitFor(() => expect(ModalStore.isEveryIdle).toBe(false));
+  expect(findCharges(toPay)).toHaveLength(1);
+});
 
 it.each<[string, boolean, () => void]>([
   ['the group has ended', false, () => Object.assign(findGroup(toPay), { closedAt: new Date(0).toJSON() })],
