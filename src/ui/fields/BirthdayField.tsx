@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ChangeEvent } from 'react';
+import { type ChangeEvent, useRef } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { FormErrors } from '@/kit/fields/FormErrors';
 import { HelpText } from '@/kit/fields/HelpText';
@@ -25,6 +25,8 @@ export const BirthdayField = observer(function BirthdayField({
   disabled,
   fromYear = 1900,
 }: BirthdayFieldProps) {
+  // Typing "jul" selects June before July, which must not turn the 31st into the 30th.
+  const chosenDay = useRef(value.day);
   const selectPropsOf = (name: keyof Birthday) => ({
     name,
     labelTitle: LanguageStore.get(`LoginOrSignup.CompleteSignup.${name}`),
@@ -32,8 +34,11 @@ export const BirthdayField = observer(function BirthdayField({
     autoComplete: `bday-${name}`,
     error: errors.length > 0,
     disabled,
-    onChange: ({ target }: ChangeEvent<HTMLSelectElement>) =>
-      onChange(clampDay({ ...value, [name]: Number(target.value) })),
+    onChange: ({ target }: ChangeEvent<HTMLSelectElement>) => {
+      const chosen = Number(target.value);
+      if (name === 'day') chosenDay.current = chosen;
+      onChange(clampDay({ ...value, day: chosenDay.current, [name]: chosen }));
+    },
   });
 
   return (

@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { BirthdayField } from './BirthdayField';
+import { birthdayText } from './birthday';
+
+function Form() {
+  const [birthday, setBirthday] = useState({ day: 1, month: 1, year: 2009 });
+  return (
+    <>
+      <BirthdayField value={birthday} onChange={setBirthday} />
+      <output>{birthdayText(birthday)}</output>
+    </>
+  );
+}
+
+it.each([
+  ['a shorter month that the keyboard selects on the way', '31', ['6', '7'], '1990', '1990-07-31'],
+  ['a year without 29 February', '29', ['2'], '2000', '2000-02-29'],
+])('keeps the chosen day after %s', async (_what, day, months, year, birthday) => {
+  await LanguageStore.init('en');
+  render(<Form />);
+  const choose = (label: string, value: string) =>
+    fireEvent.change(screen.getByLabelText(label), { target: { value } });
+  choose('Day', day);
+  for (const month of months) choose('Month', month);
+  choose('Year', year);
+  expect(screen.getByRole('status').textContent).toBe(birthday);
+});
