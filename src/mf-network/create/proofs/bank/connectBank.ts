@@ -70,6 +70,18 @@ async function waitForImport(ref: string, signal: AbortSignal): Promise<BankStat
   return { phase: 'idle' };
 }
 
+/** Imports the transactions of a bank that the user has authorized before the page was reloaded. */
+export async function resumeImport(
+  ref: string,
+  { show, signal }: Pick<BankConnection, 'show' | 'signal'>,
+): Promise<void> {
+  show({ phase: 'import' });
+  const [failure] = await toResult(beginImport(ref));
+  // A refused connection may be that of another user of this device.
+  const result: BankState = failure ? { phase: 'idle' } : await waitForImport(ref, signal);
+  if (!signal.aborted) show(result);
+}
+
 /** Opens the bank's page and waits until its transactions are imported. */
 export async function connectBank({ institutionId, page, show, signal }: BankConnection): Promise<void> {
   let phase: BankState['phase'];

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { authorizedBank } from '@/device/bankResult';
 import { openWindow } from '@/device/openWindow';
 import { isNative } from '@/device/platform';
 import { useWizard } from '../../useWizard';
 import { useProofTexts, useReportFailure } from '../useProofTexts';
-import { type BankFailure, type BankState, connectBank } from './connectBank';
+import { type BankFailure, type BankState, connectBank, resumeImport } from './connectBank';
 
 const WINDOW_FEATURES = 'popup,width=600,height=600';
 
@@ -21,13 +22,25 @@ export function useBankLink() {
   });
   const connection = useRef<AbortController>(undefined);
 
-  useEffect(() => () => connection.current?.abort(), []);
-
   const show = (newState: BankState) => {
     setState(newState);
     wizard.updateDraft({ bankRef: newState.phase === 'imported' ? newState.ref : undefined });
+    if (newState.phase === 'idle' || newState.phase === 'imported') authorizedBank.forget();
     if (newState.phase === 'idle' && newState.failure) showError(newState.failure);
   };
+
+  const begin = () => {
+    connection.current = new AbortController();
+    return connection.current.signal;
+  };
+  const resume = useEffectEvent(() => {
+    const ref = authorizedBank.get();
+    if (ref && state.phase === 'idle') void resumeImport(ref, { show, signal: begin() });
+  });
+  useEffect(() => {
+    resume();
+    return () => connection.current?.abort();
+  }, []);
 
   const leave = (failure?: BankFailure) => {
     connection.current?.abort();
@@ -37,10 +50,9 @@ export function useBankLink() {
   /** Call it synchronously in a click handler: browsers block popups that open later. */
   const connect = (institutionId: string) => {
     leave();
-    const control = new AbortController();
-    connection.current = control;
+    const signal = begin();
     const page = isNative() ? undefined : openWindow(t('BankTransactionFlow.opening'), WINDOW_FEATURES);
-    void connectBank({ institutionId, page, show, signal: control.signal });
+    void connectBank({ institutionId, page, show, signal });
   };
 
   return { state, connect, leave };
