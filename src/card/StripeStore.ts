@@ -77,6 +77,11 @@ export const StripeStore = createStore(
       }
     }
 
+    /** Whether the bank has a question about a payment. */
+    async isActionRequired(clientSecret: string): Promise<boolean> {
+      return (await fetchStatus(await loadPaymentProvider(), clientSecret)) === 'requires_action';
+    }
+
     getStripeInfo(): Promise<boolean | undefined> {
       return this.trackRequest('info', financialClient.get<StripeInfo>('/getStripeInfo'), (info) => {
         this.info = info;

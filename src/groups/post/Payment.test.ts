@@ -265,6 +265,21 @@ it.each([
   expect(isError(result) ? result.code : result).toBe(code ?? true);
 });
 
+it('opens the bank’s dialog again if the bank has another question after the first answer', async () => {
+  vi.unstubAllGlobals();
+  await openGroup(toPay);
+  sandbox.state.nextPayment = { asksBank: true };
+  sandbox.fault({ path: CONFIRMATION_PATH, status: 200, body: '' });
+  const payment = pay();
+  await answerBank('Confirm');
+  await vi.waitFor(() => expect(sandbox.requests(CONFIRMATION_PATH)).toHaveLength(1));
+  Object.assign(sandbox.state.payRequests.at(-1) ?? {}, { isAgreed: false });
+  await vi.waitFor(() => expect(document.querySelector('iframe')).not.toBeNull(), LONG_TIMEOUT);
+  await answerBank('Confirm');
+  expect(await payment).toBe(true);
+  expect(findCharges(toPay)).toHaveLength(1);
+});
+
 it.each([
   ['doesn’t ask again, as after a reload during its question', 'action', 'requires_action'],
   ['has cancelled the payment', 'intent', 'canceled'],

@@ -109,8 +109,11 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
     state = await getPaymentInfo(id).then(toState, () => 'waits');
   }
   if (state !== 'waits') return state;
-  if (!isError(response)) return DONE;
-  return failureKind(response) === 'refused' ? { isDone: false, reason: response } : 'waits';
+  if (isError(response))
+    return failureKind(response) === 'refused' ? { isDone: false, reason: response } : 'waits';
+  // The bank may have another question when the service charges the card.
+  const isAsking = await withTimeout(StripeStore.isActionRequired(clientSecret).catch(console.warn));
+  return isAsking ? handlePayment3DSecure(clientSecret, id) : DONE;
 }
 
 async function isPaid(group: GroupId): Promise<boolean> {
