@@ -1,7 +1,8 @@
 import { pageStorage } from './pageStorage';
 import { tabChannel } from './tabChannel';
 
-const KEY = 'bankRef';
+/** Begins like the keys of `userStorage`, so that a sign-out or another sign-in removes it. */
+const KEY = 'user:bankRef';
 
 /**
  * Id of a bank connection that the user has authorized and whose transactions aren't imported yet. Phones may end the
