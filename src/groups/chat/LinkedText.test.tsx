@@ -19,6 +19,7 @@ it.each([
   'Join “https://family.test/join/a_b-1?x=1”.',
   'Join<https://family.test/join/a_b-1?x=1>now',
   'https://family.test/join/a_b-1?x=1👍🏽',
+  'https://family.test/join/a_b-1?x=1‼️',
   'https://family.test/join/a_b-1?x=1\u200b (today)',
   '(«https://family.test/join/a_b-1?x=1»)…',
 ])('links only the address in %s', (message) => {

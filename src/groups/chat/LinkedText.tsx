@@ -4,7 +4,7 @@ import { parseUrl } from '@/lib/parseUrl';
  * Matches web addresses without what people or programs put around them: punctuation, quotation marks, angle
  * brackets, emojis and invisible characters.
  */
-const LINK = /(https?:\/\/[^\s<>"“”«»\p{So}\p{Cf}]*[\p{L}\p{M}\p{N}/=&#%+$@~_-])/iu;
+const LINK = /(https?:\/\/[^\s<>"“”«»‼⁉\p{So}\p{Cf}]*[\p{L}\p{M}\p{N}/=&#%+$@~_-])/iu;
 
 /** Characters that reverse the text after them, so that a link could read like one to another site. */
 const OVERRIDES = /[\u202d\u202e]/g;
