@@ -41,7 +41,8 @@ export async function verifyPhoneCode(): Promise<boolean> {
   const { cellphonePrefix, cellphone, cellphoneCode } = AuthStore;
   if (cellphoneCode.length < PHONE_CODE_LENGTH) return false;
   const { area, digits } = splitPhone(cellphone, cellphonePrefix);
-  // The user may have pasted the whole message.
-  const [failure] = await toResult(confirmPhone(area + digits, cellphoneCode.replace(/\D/g, '')));
+  // The user may have pasted the whole message, whose last line repeats the code for browsers.
+  const code = cellphoneCode.replace(/\D/g, '').slice(0, PHONE_CODE_LENGTH);
+  const [failure] = await toResult(confirmPhone(area + digits, code));
   return failure ? ToastStore.failure(failure, 'VerifyPhoneModal.verifyCode') : savePhone(digits);
 }
