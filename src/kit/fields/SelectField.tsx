@@ -46,12 +46,12 @@ export function SelectField({
       className={className}
     >
       <select
+        aria-describedby={helperIdOf(selectId)}
         {...select}
         id={selectId}
         value={selectedValue}
         data-empty={selectedValue === '' || undefined}
         aria-invalid={error || undefined}
-        aria-describedby={helperIdOf(selectId)}
       >
         <option value="" disabled hidden />
         {options.map((option) => (

@@ -28,3 +28,10 @@ it.each([
   choose('Year', year);
   expect(screen.getByRole('status').textContent).toBe(birthday);
 });
+
+it('tells screen readers what is wrong with the date, as the first field gets the focus', async () => {
+  await LanguageStore.init('en');
+  const birthday = { day: 1, month: 1, year: new Date().getFullYear() };
+  render(<BirthdayField value={birthday} onChange={() => {}} errors={['You are too young']} />);
+  screen.getByRole('combobox', { name: 'Day', description: 'You are too young' });
+});

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ChangeEvent, useRef } from 'react';
+import { type ChangeEvent, useId, useRef } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { FormErrors } from '@/kit/fields/FormErrors';
 import { HelpText } from '@/kit/fields/HelpText';
@@ -25,6 +25,7 @@ export const BirthdayField = observer(function BirthdayField({
   disabled,
   fromYear = 1900,
 }: BirthdayFieldProps) {
+  const errorsId = useId();
   // Typing "jul" selects June before July, which must not turn the 31st into the 30th.
   const chosenDay = useRef(value.day);
   const selectPropsOf = (name: keyof Birthday) => ({
@@ -33,6 +34,7 @@ export const BirthdayField = observer(function BirthdayField({
     value: value[name],
     autoComplete: `bday-${name}`,
     error: errors.length > 0,
+    'aria-describedby': errorsId,
     disabled,
     onChange: ({ target }: ChangeEvent<HTMLSelectElement>) => {
       const chosen = Number(target.value);
@@ -47,7 +49,7 @@ export const BirthdayField = observer(function BirthdayField({
       <SelectField {...selectPropsOf('day')} items={daysOfMonth(value.month, value.year)} />
       <SelectField {...selectPropsOf('month')} items={months()} />
       <SelectField {...selectPropsOf('year')} items={range(fromYear, new Date().getFullYear())} />
-      <HelpText className="BirthdayField--errors">
+      <HelpText id={errorsId} className="BirthdayField--errors">
         <FormErrors errors={errors} />
       </HelpText>
     </fieldset>
