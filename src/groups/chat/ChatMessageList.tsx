@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Virtualizer } from 'virtua';
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
@@ -68,6 +68,17 @@ export const ChatMessageList = observer(function ChatMessageList() {
     isRequesting.current = false;
     setLoading(false);
   };
+
+  // On large screens, the loaded messages may not fill the list, which then can't be scrolled.
+  const fill = useEffectEvent(() => {
+    const { clientHeight = 0, scrollHeight = 0 } = list.current ?? {};
+    if (clientHeight > 0 && scrollHeight <= clientHeight && ChatStore.hasOlder) void loadOlder();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each page
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => fill());
+    return () => cancelAnimationFrame(frame);
+  }, [rows.length]);
 
   const scroll = (offset: number) => {
     onScroll();
