@@ -141,9 +141,11 @@ export function priceShare(
   const amount = inCents(price.monthlyPrice) - feeCents;
   const fee = isFeeWaived ? 0 : feeCents;
   const priceToken = applicable('PRICE');
+  // The service counts a reduced price as the first discount on the amount, so no other one replaces it.
+  const amountToken = findTokenFor(tokens, 'PRICE', isRenewal) ? undefined : applicable('AMOUNT');
   const { total, lines } = priceToken
     ? reduceToPrice(priceToken, amount + fee)
-    : applyDiscounts({ amount, fee, amountToken: applicable('AMOUNT'), feeToken: applicable('FEE') });
+    : applyDiscounts({ amount, fee, amountToken, feeToken: applicable('FEE') });
   return {
     total: moneyFromCents(total, price.monthlyPrice),
     discounts: lines.flatMap(({ token, cents }) =>
