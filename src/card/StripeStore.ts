@@ -61,10 +61,8 @@ export const StripeStore = createStore(
       if (!provider) return AppError.create();
       this.isAuthenticating = true;
       try {
-        const { error, paymentIntent } = await provider.handleCardAction(clientSecret);
-        if (error) return AppError.create({ ...error });
-        // If the page was reloaded during the bank's question, the provider may return without asking again.
-        return paymentIntent.status !== 'requires_action' || AppError.create({ code: AUTHENTICATION_FAILED });
+        const { error } = await provider.handleCardAction(clientSecret);
+        return error ? AppError.create({ ...error }) : true;
       } catch (failure) {
         console.warn('Payment provider error', failure);
         // The provider also throws if the user has already answered the bank.

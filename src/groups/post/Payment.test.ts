@@ -265,32 +265,26 @@ it.each([
   expect(isError(result) ? result.code : result).toBe(code ?? true);
 });
 
-it('opens the bank’s dialog again if the bank has another question after the first answer', async () => {
-  vi.unstubAllGlobals();
+it('continues the same payment at the next press if the provider hasn’t asked the bank’s question', async () => {
   await openGroup(toPay);
   sandbox.state.nextPayment = { asksBank: true };
+  const body = { paymentIntent: { status: 'requires_action' } };
+  sandbox.fault({ path: '/_sandbox/outside/payment/action', status: 200, body });
   sandbox.fault({ path: CONFIRMATION_PATH, status: 200, body: '' });
+  expect(await pay()).toBeUndefined();
+  vi.unstubAllGlobals();
   const payment = pay();
   await answerBank('Confirm');
-  await vi.waitFor(() => expect(sandbox.requests(CONFIRMATION_PATH)).toHaveLength(1));
-  Object.assign(sandbox.state.payRequests.at(-1) ?? {}, { isAgreed: false });
-  await vi.waitFor(() => expect(document.querySelector('iframe')).not.toBeNull(), LONG_TIMEOUT);
-  await answerBank('Confirm');
   expect(await payment).toBe(true);
-  expect(findCharges(toPay)).toHaveLength(1);
+  expect([findCharges(toPay).length, new Set(getSentPaymentIds()).size]).toEqual([1, 1]);
 });
 
-it.each([
-  ['doesn’t ask again, as after a reload during its question', 'action', 'requires_action'],
-  ['has cancelled the payment', 'intent', 'canceled'],
-])('lets the user pay anew if the provider %s', async (_, call, status) => {
+it('lets the user pay anew if the provider has cancelled the payment', async () => {
   await openGroup(toPay);
   sandbox.state.nextPayment = { asksBank: true };
-  const path = `/_sandbox/outside/payment/${call}`;
-  sandbox.fault({ path, status: 200, body: { paymentIntent: { status } }, times: 2 });
-  sandbox.fault({ path: CONFIRMATION_PATH, status: 200, body: '' });
+  const body = { paymentIntent: { status: 'canceled' } };
+  sandbox.fault({ path: '/_sandbox/outside/payment/intent', status: 200, body, times: 2 });
   expect(await pay()).toBe(false);
-  sandbox.state.faults = [];
   expect(await pay()).toBe(true);
   await vi.waitFor(() => expect(ModalStore.isEveryIdle).toBe(false));
   expect(findCharges(toPay)).toHaveLength(1);

@@ -111,9 +111,10 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   if (state !== 'waits') return state;
   if (isError(response))
     return failureKind(response) === 'refused' ? { isDone: false, reason: response } : 'waits';
-  // The bank may have another question when the service charges the card.
+  // The provider may not have shown the bank's question after a reload, or the bank has another one. The next press
+  // continues this payment, as a second one could be charged, too.
   const isAsking = await withTimeout(StripeStore.isActionRequired(clientSecret).catch(console.warn));
-  return isAsking ? handlePayment3DSecure(clientSecret, id) : DONE;
+  return isAsking ? 'waits' : DONE;
 }
 
 async function isPaid(group: GroupId): Promise<boolean> {
