@@ -29,13 +29,6 @@ function listenInBrowser(listener: Listener): () => void {
   };
 }
 
-/**
- * With some VPNs, Windows tells browsers that they are offline although they aren't. Reads the status again after the
- * request, which can take long to fail.
- */
-const isBrowserConnected = async () =>
-  navigator.onLine || Boolean(await fetchNewestBuild()) || navigator.onLine;
-
 const listeners = new Set<Listener>();
 
 export const network = {
@@ -49,11 +42,12 @@ export const network = {
     };
   },
 
-  /** Checks the status again and notifies all listeners, in case the last event was wrong. */
+  /** Checks the status again, and notifies all listeners if the device is online after all. */
   async recheck(): Promise<void> {
     const isConnected = isNative()
       ? hasNetwork(await (await load()).Network.getStatus())
-      : await isBrowserConnected();
-    for (const listener of listeners) listener(isConnected);
+      : // With some VPNs, Windows tells browsers that they are offline although they aren't.
+        navigator.onLine || (await fetchNewestBuild());
+    if (isConnected) for (const listener of listeners) listener(true);
   },
 };

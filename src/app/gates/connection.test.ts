@@ -111,29 +111,15 @@ describe('watchConnection', () => {
   );
 
   it.each([
-    ['reached', async () => Response.json({ build: 'newest' }), true],
-    ['not reached', () => Promise.reject(new TypeError('Failed to fetch')), false],
-  ])('asks the server when a browser reports no network: %s', async (_result, respond, isConnected) => {
+    ['reached', async () => Response.json({ build: 'newest' }), [[false], [true]]],
+    ['not reached', () => Promise.reject(new TypeError('Failed to fetch')), [[false]]],
+  ])('asks the server when a browser reports no network: %s', async (_result, respond, reports) => {
     vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
     vi.spyOn(globalThis, 'fetch').mockImplementation(respond);
     const { onConnected, stop } = await watch();
     window.dispatchEvent(new Event('offline'));
     await network.recheck();
-    expect(onConnected.mock.calls).toEqual([[false], [isConnected]]);
-    stop();
-  });
-
-  it('stays connected if the network has come back before the request for the server fails', async () => {
-    const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
-    vi.spyOn(globalThis, 'fetch').mockImplementation(async () => {
-      onLine.mockReturnValue(true);
-      window.dispatchEvent(new Event('online'));
-      throw new TypeError('Failed to fetch');
-    });
-    const { onConnected, stop } = await watch();
-    window.dispatchEvent(new Event('offline'));
-    await network.recheck();
-    expect(onConnected).toHaveBeenLastCalledWith(true);
+    expect(onConnected.mock.calls).toEqual(reports);
     stop();
   });
 
