@@ -51,9 +51,10 @@ function factsOfJoined(group: OwnGroup): Fact[] {
   return [statuses[isClosing ? groupStatus : 'leaving'], { name: 'GroupCard.leaving', date: youWillLeave }];
 }
 
+/** The user owns these groups, whatever `me` says. */
 function factsOfCreated(group: OwnGroup): Fact[] {
   const { closedAt } = group.details;
-  const groupStatus = userGroupStatus(group);
+  const groupStatus = userGroupStatus({ ...group, me: { status: 'owner' } });
   if (groupStatus === 'closing') return [statuses.closing, { name: 'GroupCard.willClose', date: closedAt }];
   if (groupStatus === 'closed') return [statuses.closed, { name: 'GroupCard.closed', date: closedAt }];
   return [statuses[groupStatus], visibilityFact(group)];
