@@ -22,7 +22,7 @@ import { LAST_STEP } from '@/ui/page/welcomeSteps';
 import { AddMoreFriendsPopup } from './AddMoreFriendsPopup';
 import { isInOnboarding, labelOf, openProvider } from './findFriends';
 import { type ImportProvider, type ImportSource, isAccount } from './ImportProvider';
-import { connectImportProvider, hasAddedContacts } from './importService';
+import { connectImportProvider, hasAddedPhoneContacts } from './importService';
 import { ProviderContactsStore } from './ProviderContactsStore';
 import './ContactsPage.css';
 
@@ -81,7 +81,7 @@ async function importContacts(
       const remaining = await (isAccount(provider) ? withOverlay(search) : search);
       if (!remaining || !isOnPage()) return;
       if (remaining.addableUsers + remaining.invitableUsers === 0) {
-        const hasAdded = await hasAddedContacts(provider);
+        const hasAdded = isAccount(provider) || (await hasAddedPhoneContacts());
         if (isOnPage()) warnNoContacts(provider, hasAdded);
         return;
       }

@@ -295,10 +295,3 @@ it("doesn't say that nobody from the phone is on Mivelo once all of them have be
   renderInRouter('/', ToastStore.hint);
   screen.getByText(/already added and invited all/);
 });
-
-it("doesn't say that all have been added if an account has no contacts", async () => {
-  sandbox.fault({ path: `${UMS}/v2/findGoogleContacts`, status: 200, body: {} });
-  sandbox.fault({ path: `${UMS}/v2/getSocialContacts`, status: 200, body: [] });
-  await startImport('Find friends on Gmail');
-  await waitFor(() => expect(ToastStore.hint).toBe('ContactsPage.noContactsPhone'));
-});

@@ -61,11 +61,10 @@ export async function getSocialContacts(
   return (rows ?? []).map(contactOf);
 }
 
-/** Whether the user has added or invited anyone from a provider. Without an answer, only for accounts. */
-export async function hasAddedContacts(provider: ImportSource): Promise<boolean> {
-  const [, contacts] = await toResult(withTimeout(getSocialContacts(provider, 0)));
-  if (!contacts) return provider !== 'phone_book';
-  return contacts.some(({ alreadyAdded, alreadyInvited }) => alreadyAdded || alreadyInvited);
+/** Whether the user has added anyone from the phone's contacts. False if the service doesn't answer. */
+export async function hasAddedPhoneContacts(): Promise<boolean> {
+  const [, contacts] = await toResult(withTimeout(getSocialContacts('phone_book', 0)));
+  return contacts?.some(({ alreadyAdded }) => alreadyAdded) ?? false;
 }
 
 const source = () => (isInOnboarding() ? 'OnBoarding' : 'ContactsPage');
