@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type KeyboardEvent, type RefObject, Suspense, useLayoutEffect, useRef, useState } from 'react';
+import { type KeyboardEvent, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
 import { SmileIcon } from '@/icons/SmileIcon';
@@ -88,9 +88,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
     <div className="ChatInput" data-closed={!isOpen || undefined} onKeyDown={closeOnEscape} {...notRecorded}>
       {isPicking && (
         <ErrorBoundary>
-          <Suspense>
-            <EmojiPicker onPick={addEmoji} onClose={closePicker} />
-          </Suspense>
+          <EmojiPicker onPick={addEmoji} onClose={closePicker} />
         </ErrorBoundary>
       )}
       <IconButton name="Chat.emoji" disabled={!isOpen} onClick={togglePicker}>

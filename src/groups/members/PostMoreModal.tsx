@@ -53,8 +53,9 @@ async function cancelRefund() {
     void group.getSharingPostUserDetails();
     return isCancelled;
   };
-  if (group.isTooLateForRefund) closeThen(() => RefundStore.confirmCancel(cancel, group.post.title))();
-  else await cancel();
+  if (!group.isTooLateForRefund) return cancel();
+  modal.success();
+  return RefundStore.confirmCancel(cancel, group.post.title);
 }
 
 interface Action {

@@ -222,15 +222,9 @@ describe('the link to the bank, which takes minutes there,', () => {
   };
   const findTransactions = () => screen.findAllByRole('button', { name: /^Netflix/ }, { timeout: 5000 });
 
-  it('survives a press beside the dialog', async () => {
+  it('survives a press beside the dialog, and a link or back gesture that closes the transactions', async () => {
     await openBank();
     fireEvent.click(document.querySelector('.Overlay--backdrop') as Element);
-    agree();
-    await findTransactions();
-  });
-
-  it('survives a link or back gesture that closes the list of transactions', async () => {
-    await openBank();
     agree();
     await findTransactions();
     act(closeAllOverlays);
