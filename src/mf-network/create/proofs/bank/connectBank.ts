@@ -77,7 +77,7 @@ export async function resumeImport(
 ): Promise<void> {
   show({ phase: 'import' });
   const [failure] = await toResult(beginImport(ref));
-  // A refused connection may be that of another user of this device.
+  // Reports no failure, as the id may come from a forged link.
   const result: BankState = failure ? { phase: 'idle' } : await waitForImport(ref, signal);
   if (!signal.aborted) show(result);
 }
