@@ -9,9 +9,9 @@ const acceptWithCamera = () =>
   /Android(?!.*(; wv\)|Firefox))/.test(navigator.userAgent) ? 'image/*,android/allowCamera' : 'image/*';
 
 /**
- * Opens the browser's file chooser. On phones it includes the camera, on newer Android phones only with `needsCamera`,
- * as they otherwise show the photos themselves instead of a list of apps. Returns undefined if the user
- * cancels. Call it in the click handler before any `await`: later, browsers ignore the call without an error.
+ * Opens the browser's file chooser. Newer Android phones show only the photos, but with `needsCamera` a list of apps,
+ * among them the camera. Returns undefined if the user cancels. Call it in the click handler before any `await`:
+ * later, browsers ignore the call without an error.
  */
 export async function chooseFile(needsCamera = false): Promise<File | undefined> {
   const chooser = document.createElement('input');

@@ -7,4 +7,4 @@ export const normaliseForSearch = (text: string): string =>
     .normalize('NFD')
     .replace(/\p{M}/gu, '')
     .toLowerCase()
-    .replace(/[æœßđıłø]/g, (letter) => plainLetters[letter] ?? letter);
+    .replace(/\P{ASCII}/gu, (letter) => plainLetters[letter] ?? letter);
