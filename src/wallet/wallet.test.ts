@@ -80,13 +80,17 @@ it('checks a refund’s status after a lost response', async () => {
 
 it('reports a refund that was already granted, whether the user cancels or requests it again', async () => {
   await sandbox.signIn('history@mivelo.test');
-  const { id, refund } =
-    transactionsOf('charge').find((one) => one.refund?.status === 'REFUND_PENDING') ?? {};
-  if (refund) refund.status = 'REFUNDED';
-  expect(await RefundStore.cancelRefund(Number(id))).toBe(false);
+  const charge = transactionsOf('charge').find((one) => one.refund?.status === 'REFUND_PENDING');
+  if (!charge?.refund) throw new Error('No refund is pending');
+  charge.refund.status = 'REFUNDED';
+  const { id, accountId, ownerId } = charge;
+  // The user owns a group, too, and more members than the first page lists have got their money back since.
+  const received = { ...charge, accountId: ownerId, ownerId: accountId, at: new Date().toISOString() };
+  sandbox.state.ledger.push(...Array.from({ length: 10 }, (_, index) => ({ ...received, id: -1 - index })));
+  expect(await RefundStore.cancelRefund(id)).toBe(false);
   expect(ToastStore.hint).toBe('Info.RefundStore.answered');
   ToastStore.reset();
-  expect(await RefundStore.askRefund(0, Number(id))).toBe(false);
+  expect(await RefundStore.askRefund(0, id)).toBe(false);
   expect(ToastStore.hint).toBe('Info.RefundStore.answered');
 });
 

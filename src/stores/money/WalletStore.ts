@@ -112,7 +112,7 @@ export const WalletStore = createStore(
      */
     async findRefundStatus(walletActivityId: number): Promise<RefundStatus | 'NONE' | undefined> {
       const lists = await Promise.all(
-        refundStatuses.map((status) => this.fetchHistory({ ...noFilter, type: 'REFUND', status })),
+        refundStatuses.map((status) => this.fetchHistory({ type: 'REFUND', subType: 'SENT', status })),
       );
       const hasActivity = (list: (typeof lists)[number]) =>
         !isError(list) && Object.values(list).some((one) => one.walletActivityId === walletActivityId);
