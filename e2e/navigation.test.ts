@@ -59,6 +59,17 @@ describe('Navigation bars on a wide screen', () => {
 describe('Navigation bars on a phone', () => {
   const visit = useVisit({ viewport: PHONE });
 
+  it("aren't above what the focus moves to", async () => {
+    const { page, address } = visit.current;
+    await page.goto(`${address}/_sandbox/try/owner?on=browser`);
+    const button = page.getByRole('button', { name: 'Remove Simone Rizzi' });
+    // As browsers do for the Tab key.
+    await button.evaluate((element) => element.scrollIntoView({ block: 'nearest' }));
+    const bottom = await button.evaluate((element) => element.getBoundingClientRect().bottom);
+    const barTop = await page.locator('.ActionBar').evaluate((bar) => bar.getBoundingClientRect().top);
+    expect(bottom).toBeLessThan(barTop);
+  });
+
   it("stay mounted between pages, and don't cover the end of a page", async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
