@@ -59,3 +59,21 @@ it('keeps the record if the device has no room for it, which Chrome tells only a
   expect(await tab('share', keepRecord)).toEqual(['before', 'first']);
   expect(await (await openTab())('share', add('second'))).toEqual(['before', 'first', 'second']);
 });
+
+it('keeps the changes of two tabs if the first one learns late that the device had no room for its own', async () => {
+  const [firstTab, secondTab] = [await openTab(), await openTab()];
+  await firstTab('payout', add('before'));
+  const { put } = IDBObjectStore.prototype;
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore, ...entry) {
+    const request = put.apply(this, entry);
+    const { transaction } = this;
+    request.addEventListener('success', () => transaction.abort());
+    Object.defineProperty(transaction, 'onabort', {
+      set: (listener: () => void) => transaction.addEventListener('abort', () => setTimeout(listener, 50)),
+    });
+    return request;
+  });
+  await Promise.all([firstTab('payout', add('first')), secondTab('payout', add('second'))]);
+  expect(await firstTab('payout', keepRecord)).toEqual(['before', 'first', 'second']);
+});

@@ -3,7 +3,7 @@ import { pageStorage } from './pageStorage';
 
 interface RecordCopy {
   record?: unknown;
-  /** The copy is newer than the database, which was unavailable at the last change. */
+  /** The copy may be newer than the database, which hasn't confirmed the last change. */
   isAhead?: boolean;
 }
 
@@ -51,10 +51,12 @@ export async function updateSharedRecord<Shared>(
     const changedRecord = change(isAhead ? (record as Shared) : storedRecord);
     if (changedRecord !== storedRecord) {
       await requestResult(records.put(changedRecord, name));
-      storeCopy(name, { record: changedRecord });
-      // On a full device, Chrome refuses the change only now.
-      if (!(await isCommitted(records.transaction)))
-        storeCopy(name, { record: changedRecord, isAhead: true });
+      const copy = { record: changedRecord, isAhead: true };
+      storeCopy(name, copy);
+      // On a full device, Chrome refuses the change only now. Other tabs may have changed the copy by then.
+      const isStored = await isCommitted(records.transaction);
+      if (isStored && JSON.stringify(readCopy(name)) === JSON.stringify(copy))
+        storeCopy(name, { record: changedRecord });
     }
     return changedRecord;
   } catch (failure) {
