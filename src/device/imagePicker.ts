@@ -64,7 +64,9 @@ function isCanvasReadable(): boolean {
 
 /** `imageCompression` draws pictures in full size first, and takes iPads for computers, which can do that. */
 async function fitCanvas(file: File, type: string): Promise<File> {
-  const picture = await imageCompression.loadImage(await imageCompression.getDataUrlFromFile(file));
+  // Much faster than a data URL.
+  const url = URL.createObjectURL(file);
+  const picture = await imageCompression.loadImage(url).finally(() => URL.revokeObjectURL(url));
   const { naturalWidth: width, naturalHeight: height } = picture;
   if (width * height <= MAX_CANVAS_PIXELS) return file;
   const canvas = document.createElement('canvas');
