@@ -7,6 +7,7 @@ import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { notRecorded } from '@/kit/notRecorded';
 import { useGoBack } from '@/kit/page/useGoBack';
+import { latestOnly } from '@/lib/latestOnly';
 import { type BankNumber, bankNumbersOf } from '@/lib/Money';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -33,6 +34,8 @@ const inputNames = {
   routingNumber: 'routing-number',
   accountNumber: 'account-number',
 };
+
+const saves = latestOnly();
 
 /** Form for the bank account. The numbers are sent to the payment provider only. */
 const EditBankAccountPage = observer(function EditBankAccountPage() {
@@ -65,8 +68,11 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
 
   const save = useAction(async () => {
     const isOnPage = trackRoute();
+    const isLatest = saves.start();
     try {
       const token = await createBankToken(bankAccount, financialAccount);
+      // The user may have left the page and entered another account, which this one would replace.
+      if (!isLatest()) return;
       AuthStore.set('ibanToken', token);
       await FinancialApi.saveBankAccount(token.id);
     } catch (failure) {
