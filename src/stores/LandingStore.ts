@@ -145,7 +145,7 @@ export const LandingStore = createStore(
       const { stripTrailingSlash } = NavigationStore;
       if (stripTrailingSlash(current) !== stripTrailingSlash(path)) return;
       this.dropTargetOfOthers(session.token);
-      // With a query, such as "/?fbclid=1", this page can be the requested one, and would open again and again.
+      // With a query, this page can be the requested one, and would open again and again.
       if (redirectTarget.isAt(path) || !NavigationStore.gotoFrom(''))
         NavigationStore.topTab(homeEntryRoute());
     }

@@ -32,8 +32,9 @@ const stripTrailingSlash = (path: string): string => path.replace(/\/$/, '');
 function returnPath(path: string): string | undefined {
   const url = stripTrailingSlash(withoutAppParameters(parseAppPath(path) ?? ''));
   const [pathname = ''] = url.split(/[?#]/);
-  // `/trigger-redirect` only redirects.
-  return pathname && pathname !== '/trigger-redirect' && canReturnTo(pathname) ? url : undefined;
+  // These only redirect.
+  const isRedirect = ['', '/', '/trigger-redirect'].includes(pathname);
+  return isRedirect || !canReturnTo(pathname) ? undefined : url;
 }
 
 /**

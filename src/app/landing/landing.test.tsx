@@ -131,6 +131,7 @@ const journeys = {
   },
   'reloads the log-in': async () => {
     await screen.findByRole('button', { name: 'Login' }, { timeout: 15_000 });
+    AppShellStore.set('params', {});
     await redirectTarget.restore();
     open('/login');
     await logIn();
@@ -190,6 +191,7 @@ describe.each([
     ['/post/12', 'logs out and in again', HOME],
     ['/?utm_content=promo-gratis', 'logs in', '/free4ever'],
     ['/?utm_term=freeforever', 'logs in', '/free4ever'],
+    ['/?utm_source=x&utm_term=freeforever&fbclid=1', 'reloads the log-in', '/free4ever'],
     ['/feed/requests?sharing_request_id=77', 'logs in', '/feed/requests'],
   ])('a guest who opens %s and %s ends up at %s', async (start, journey, landing) => {
     open(start);
