@@ -11,6 +11,16 @@ export interface OutsideWindow {
   isClosed: () => boolean;
 }
 
+function openBlankWindow(features?: string): Window | null {
+  try {
+    return window.open('', '_blank', features);
+  } catch {
+    // After a log-in with Facebook, DuckDuckGo's tracker protection requires an address. Other browsers get none,
+    // because Firefox may load "about:blank" late, which removes the text.
+    return window.open('about:blank', '_blank', features);
+  }
+}
+
 /**
  * Opens a window for a URL that is still being loaded, and shows a text until `navigate` is called. Call it
  * in the click handler before any `await`: later, browsers block the window.
@@ -19,7 +29,7 @@ export function openWindow(placeholder: string, features?: string): OutsideWindo
   // Phones open URLs in the system browser, which can't show a text meanwhile.
   if (isNative()) return phoneBrowser;
   // With "noopener", `window.open` would return null.
-  const openedWindow = window.open('', '_blank', features);
+  const openedWindow = openBlankWindow(features);
   // Some in-app browsers have only one window, so `window.open` returns the app's own.
   const newWindow = openedWindow === window ? null : openedWindow;
   if (newWindow) {
