@@ -67,7 +67,8 @@ const ForgotPassword = observer(function ForgotPassword({ type }: ForgotPassword
             autoCapitalize="none"
             enterKeyHint="send"
             value={email}
-            onChange={({ target }) => setEmail(target.value)}
+            // Pasted addresses can contain invisible characters, with which no account is found.
+            onChange={({ target }) => setEmail(target.value.replace(/\p{Cf}/gu, ''))}
             errors={errorsOf('email')}
           />
         </LockableFields>

@@ -65,7 +65,8 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
         autoCapitalize="none"
         enterKeyHint="send"
         value={email}
-        onChange={({ target }) => setEmail(target.value)}
+        // Pasted addresses can contain invisible characters, with which no account is found.
+        onChange={({ target }) => setEmail(target.value.replace(/\p{Cf}/gu, ''))}
         errors={errorsOf('email')}
       />
       <FlatButton type="submit" variant="contained" color="secondary" fullWidth busy={onPressContinue.isBusy}>

@@ -68,6 +68,19 @@ describe('The forgot-password dialog', () => {
 });
 
 it.each([
+  ['dialog', NewForgotPasswordModal, 'Email', /send the reset email/],
+  ['page', ForgotPassword, 'Email address', /request instructions/i],
+])(
+  'The forgot-password %s drops invisible characters pasted with the address',
+  async (_, Form, label, button) => {
+    renderInRouter('/login', <Form open onClose={() => undefined} />);
+    type(label, `\u200b${email}\u202c`);
+    press(button);
+    await waitFor(() => expect(sandbox.outbox()).toMatchObject([{ to: email }]));
+  },
+);
+
+it.each([
   [
     'The forgot-password dialog closes no other dialog',
     MAIL,
