@@ -174,6 +174,20 @@ describe('The second step of a sign-up', () => {
     await waitFor(() => expect(session.token || ToastStore.hint).toBe(session.token));
   });
 
+  it('drops invisible characters pasted with the e-mail address that Facebook did not give', async () => {
+    const { name, surname } = payload;
+    const person = { provider: 'FACEBOOK', token: 'facebook-token', name, surname } as const;
+    renderInRouter('/sign-up', <CompleteSignup payload={person} optionalParams={undefined} />);
+    SignUpStore.continueWith(person);
+    await screen.findByRole('option', { name: 'Italy' });
+    enterValue('Email address', '\u200banna@mivelo.test\u202c');
+    fillInForm();
+    createAccount();
+    await waitFor(() =>
+      expect(sandbox.requests(CREATE_PATH)).toMatchObject([{ body: { email: 'anna@mivelo.test' } }]),
+    );
+  });
+
   it('shows why there are no states to choose from', async () => {
     sandbox.fault({ path: '/mv-ums/ums/settings/getActiveStates/US', status: 503, times: 9 });
     await openForm();

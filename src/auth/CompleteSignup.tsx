@@ -84,6 +84,8 @@ export default observer(function CompleteSignup({ payload, optionalParams }: Com
             <TextField {...personField('surname')} autoComplete="family-name" autoCapitalize="words" />
             <TextField
               {...personField('email')}
+              // Pasted addresses can contain invisible characters, with which no mail arrives.
+              onChange={({ target }) => SignUpStore.fill({ email: target.value.replace(/\p{Cf}/gu, '') })}
               type="email"
               autoComplete="email"
               autoCapitalize="none"
