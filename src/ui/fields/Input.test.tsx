@@ -47,6 +47,13 @@ describe('masks', () => {
     expect([field().value, store.item.value]).toEqual([displayedText, storedValue]);
   });
 
+  it('reads a pasted amount whose currency ends with a dot, as the app writes it', async () => {
+    const store = renderInput('', { mask: 'currency.DKK' });
+    await userEvent.click(field());
+    await userEvent.paste('kr. 99.00');
+    expect([field().value, store.item.value]).toEqual(['99.00', 99]);
+  });
+
   it('formats a stored amount with currency and two decimals, and completes typed amounts on blur', async () => {
     const store = renderInput(5, { mask: 'currency.DKK' });
     expect([field().value, screen.getByText('kr.').textContent]).toEqual(['5.00', 'kr.\u00a0']);
