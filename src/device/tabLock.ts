@@ -3,20 +3,35 @@ import { JobQueue } from '@/lib/JobQueue';
 /** Queues that replace the browser's locks if site data is blocked. They only work within this page. */
 const pageQueues = new Map<string, JobQueue>();
 
-/** Runs `task` while no other tab runs anything under the same name. */
-export async function withTabLock<Result>(name: string, task: () => Promise<Result>): Promise<Result> {
-  let hasStarted = false;
+/**
+ * Runs `task` while no other tab runs anything under the same name. `isHeld` returns false once the user has left
+ * the page, which may be shown again later.
+ */
+export async function withTabLock<Result>(
+  name: string,
+  task: (isHeld: () => boolean) => Promise<Result>,
+): Promise<Result> {
+  const visit = new AbortController();
+  const { signal } = visit;
+  const run = () => task(() => !signal.aborted);
+  let result: Promise<Result> | undefined;
+  // Until version 26, Safari keeps the locks of pages in its back/forward cache: all other pages would wait.
+  const leave = () => visit.abort();
+  window.addEventListener('pagehide', leave);
   try {
-    return await (navigator.locks.request(name, () => {
-      hasStarted = true;
-      return task();
-    }) as Promise<Result>);
-  } catch (failure) {
-    if (hasStarted) throw failure;
+    await navigator.locks.request(name, { signal }, () => {
+      result = run();
+      return Promise.race([result, new Promise((resolve) => signal.addEventListener('abort', resolve))]);
+    });
+  } catch {
+    // The task has failed, or there is no lock.
   }
-  const queue = pageQueues.get(name) ?? new JobQueue();
-  pageQueues.set(name, queue);
-  return queue.add(task);
+  if (!result) {
+    const queue = pageQueues.get(name) ?? new JobQueue();
+    pageQueues.set(name, queue);
+    result = queue.add(run);
+  }
+  return result.finally(() => window.removeEventListener('pagehide', leave));
 }
 
 /**

@@ -156,10 +156,10 @@ export const PendingTransactions = {
     const isSameUser = latestOnly().start();
     for (;;) {
       let isCancelled = false;
-      const starting = withTabLock(`money-on-its-way ${handler.kind}`, async () => {
+      const starting = withTabLock(`money-on-its-way ${handler.kind}`, async (isHeld) => {
         await TransactionRecord.read();
         const isNew = PendingTransactions.find(handler.kind, terms.matter) === undefined;
-        isCancelled = (isNew && !((await isAgreed()) && isPresent())) || !isSameUser();
+        isCancelled = (isNew && !((await isAgreed()) && isPresent() && isHeld())) || !isSameUser();
         return isCancelled ? undefined : startOrContinue(createTransaction(handler, terms), isNew, isPresent);
       });
       const [failure, transactionToFollow] = await toResult(starting);
