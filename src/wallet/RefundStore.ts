@@ -152,6 +152,9 @@ export const RefundStore = createStore(
 // Phones may end the browser while the user looks something up in another app.
 reaction(
   () => JSON.stringify({ message: RefundStore.message, alert: RefundStore.alert }),
-  (texts) => userStorage.set(UNSENT_TEXTS_KEY, texts),
+  (texts) => {
+    // Writing back what another tab has just stored would undo the letters typed there since.
+    if (texts !== userStorage.get(UNSENT_TEXTS_KEY)) userStorage.set(UNSENT_TEXTS_KEY, texts);
+  },
 );
 userStorage.onChange(UNSENT_TEXTS_KEY, RefundStore.factory);

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { session } from '@/services/session';
 import { ModalStore } from '@/stores/ModalStore';
@@ -60,4 +60,15 @@ it('keeps unsent texts for their user when the browser is ended or the session e
   expect(RefundStore.alert).toEqual({ 1: 'The password is wrong' });
   await sandbox.signIn('visitor@mivelo.test');
   expect(RefundStore.alert).toEqual({});
+});
+
+it('writes nothing back when another tab has stored a text, as the letters typed there since would be lost', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  RefundStore.set('alert', { 1: 'The pass' });
+  const key = Object.keys(localStorage).find((name) => name.endsWith('refundTexts')) ?? '';
+  localStorage.setItem(key, JSON.stringify({ message: {}, alert: { 1: 'The password' } }));
+  const store = vi.spyOn(localStorage, 'setItem');
+  window.dispatchEvent(new StorageEvent('storage', { key }));
+  expect(RefundStore.alert).toEqual({ 1: 'The password' });
+  expect(store).not.toHaveBeenCalled();
 });
