@@ -24,7 +24,8 @@ export const PromoCodeField = observer(function PromoCodeField({
         autoCapitalize="characters"
         spellCheck={false}
         value={value}
-        onChange={({ target }) => onChange(target.value)}
+        // Codes pasted from posts and chats can contain invisible characters, with which they aren't valid.
+        onChange={({ target }) => onChange(target.value.replace(/\p{Cf}/gu, ''))}
         helperText={
           isWrong && (
             <span className="CompletionForm--warning" role="status">
