@@ -188,11 +188,13 @@ it.each([
   expect([ToastStore.hint, requestTypes().includes(request.type)]).toEqual(['Error.Request.invalid', false]);
 });
 
-it('rejects invalid links', async () => {
+it("rejects invalid links and actions that the account isn't allowed to do", async () => {
   const request = { ...findRequest(NotificationType.RELATION_UPDATE), action: 'accept' as RequestAction };
   await handleRequestAction({ ...request, action: '../../logout?' as RequestAction });
   await handleRequestAction({ ...request, type: 'toString' });
-  expect(postRequests()).toEqual([]);
+  UserStore.set('userRisk.newJoiner', false);
+  expect(await handleRequestAction(request)).toBe(false);
+  expect([postRequests(), ToastStore.hint]).toEqual([[], 'Error.RiskManagementErrors.acceptRequest']);
 
   await handleRequestAction({ ...request, userId: '7/../../x?y=', action: 'decline' });
   expect(postRequests().map(({ path }) => path)).toEqual([
@@ -210,18 +212,4 @@ it('loads all pending requests, and stops if a page fails', async () => {
   expect(NotificationStore.requests.length).toBe(0);
   await NotificationStore.getAllRequests();
   expect(NotificationStore.requests.length).toBeGreaterThan(25);
-});
-
-it.each([
-  ['no member', 'owner', NotificationType.FAST_REQUEST, false],
-  ['a contact', 'owner', NotificationType.CONTACT_REQUEST, true],
-  ["an invitation to somebody else's group", 'visitor', NotificationType.GROUP_INVITE, true],
-])('lets people whose groups may take no new members accept %s', async (_, person, type, isAccepted) => {
-  await sandbox.signIn(`${person}@mivelo.test`);
-  NotificationStore.reset();
-  await NotificationStore.get();
-  UserStore.set('userRisk.newJoiner', false);
-  expect(await handleRequestAction({ ...findRequest(type), action: 'accept' })).toBe(isAccepted);
-  const refusal = 'Error.RiskManagementErrors.acceptRequest';
-  expect([postRequests().length, ToastStore.hint === refusal]).toEqual(isAccepted ? [1, false] : [0, true]);
 });

@@ -140,7 +140,7 @@ export const NotificationStore = createStore(
 
     /**
      * Accepts or declines a request from the feed, a group's page or a push notification. Validates the
-     * arguments, which may come from outside the app, and checks whether the user's groups may take new members.
+     * arguments, which may come from outside the app, and checks whether the account may accept new members.
      */
     async setRequest(
       notificationId: Id,
@@ -154,8 +154,7 @@ export const NotificationStore = createStore(
     ): Promise<boolean> {
       if (!['accept', 'decline'].includes(action) || this.isAnswering(notificationId)) return false;
       if (!canBeAnswered(type)) return false;
-      const isForOwner = isJoinRequest(type) || type === NotificationType.GROUP_VALIDATION;
-      if (action === 'accept' && isForOwner && !UserStore.canHaveNewJoiner)
+      if (action === 'accept' && !UserStore.canHaveNewJoiner)
         return ToastStore.error('RiskManagementErrors.acceptRequest');
       this.pendingAnswerIds.push(String(notificationId));
       const request = answerRequest({ notificationId, type, action, sharingRequestId, userId });
