@@ -212,6 +212,12 @@ it.each([
   expect([sentIds, results, PendingTransactions.all]).toEqual([[], [], []]);
 });
 
+it('starts nothing in a page that the browser shows again, as the user may have paid on another since', async () => {
+  const isAgreed = async () => window.dispatchEvent(new Event('pagehide'));
+  expect(await start(createHandler(), terms, isAgreed)).toBeUndefined();
+  expect([sentIds, PendingTransactions.all]).toEqual([[], []]);
+});
+
 it('completes a started transaction after the user has left the page', async () => {
   let isOnPage = true;
   const handler = {
