@@ -9,9 +9,10 @@ import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PostStore } from '../PostStore';
 import { ChatInput } from './ChatInput';
+import { ChatMessage } from './ChatMessage';
 import { ChatModule } from './ChatModule';
 import { ChatStore } from './ChatStore';
-import type { Message } from './Message';
+import { type Message, toMessage } from './Message';
 import { PinnedMessage } from './PinnedMessage';
 
 const sandbox = useSandbox();
@@ -59,6 +60,12 @@ it('loads older messages if the latest ones don’t fill the screen', async () =
   sandbox.state.chatMessages = ids.map((id) => ({ ...message, id }));
   render(<ChatModule />);
   await waitFor(() => expect(ChatStore.messages).toHaveLength(80));
+});
+
+it('shows a message with an empty date', async () => {
+  await LanguageStore.init('en');
+  render(<ChatMessage message={toMessage({ id: 1, content: 'Hello', sentDate: '' })} />);
+  expect(screen.getByText('Hello')).toBeTruthy();
 });
 
 it('truncates a long pinned message at a word boundary, and expands it on demand', async () => {

@@ -16,7 +16,7 @@ export interface Message {
 }
 
 export function toMessage(data: ChatMessageData): Message {
-  const sentAt = dayjs(data.sentDate ?? data.createdAt);
+  const sentAt = dayjs(data.sentDate || data.createdAt || undefined);
   const origin = data.messageOrigin;
   return {
     id: data.id,
