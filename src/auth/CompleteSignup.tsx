@@ -8,6 +8,7 @@ import { CheckboxField } from '@/kit/fields/CheckboxField';
 import { LockableFields } from '@/kit/fields/LockableFields';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
+import { withoutInvisible } from '@/lib/withoutInvisible';
 import { dispatchPixel } from '@/services/pixel';
 import type { AuthRequestOptions } from '@/stores/auth/AuthClient';
 import { AppLink } from '@/ui/buttons/AppLink';
@@ -84,8 +85,7 @@ export default observer(function CompleteSignup({ payload, optionalParams }: Com
             <TextField {...personField('surname')} autoComplete="family-name" autoCapitalize="words" />
             <TextField
               {...personField('email')}
-              // Pasted addresses can contain invisible characters, with which no mail arrives.
-              onChange={({ target }) => SignUpStore.fill({ email: target.value.replace(/\p{Cf}/gu, '') })}
+              onChange={({ target }) => SignUpStore.fill({ email: withoutInvisible(target.value) })}
               type="email"
               autoComplete="email"
               autoCapitalize="none"

@@ -9,6 +9,7 @@ import { LockableFields } from '@/kit/fields/LockableFields';
 import { isEmail, maxLength } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
+import { withoutInvisible } from '@/lib/withoutInvisible';
 import { mailMaybeSentText } from '@/services/failureText';
 import { recoverAccount } from '@/stores/auth/passwords';
 import { ToastStore } from '@/stores/ToastStore';
@@ -67,8 +68,7 @@ const ForgotPassword = observer(function ForgotPassword({ type }: ForgotPassword
             autoCapitalize="none"
             enterKeyHint="send"
             value={email}
-            // Pasted addresses can contain invisible characters, with which no account is found.
-            onChange={({ target }) => setEmail(target.value.replace(/\p{Cf}/gu, ''))}
+            onChange={({ target }) => setEmail(withoutInvisible(target.value))}
             errors={errorsOf('email')}
           />
         </LockableFields>

@@ -9,6 +9,7 @@ import { useValidation } from '@/kit/fields/useValidation';
 import type { FormRules } from '@/kit/fields/validate';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
+import { withoutInvisible } from '@/lib/withoutInvisible';
 import { dispatchPixel } from '@/services/pixel';
 import { settings } from '@/services/settings';
 import { recaptcha } from '@/stores/auth/recaptcha';
@@ -134,9 +135,9 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
         {...field('email')}
         id="email"
         type="email"
-        // Pasted addresses can contain invisible characters, with which no mail arrives. Older accounts may have them.
+        // The addresses of older accounts may contain invisible characters.
         onChange={({ target: { value } }) =>
-          onChange({ ...fields, email: isLogin ? value : value.replace(/\p{Cf}/gu, '') })
+          onChange({ ...fields, email: isLogin ? value : withoutInvisible(value) })
         }
         label={LanguageStore.get('LoginOrSignup.emailAddress')}
         autoComplete={isLogin ? 'username' : 'email'}

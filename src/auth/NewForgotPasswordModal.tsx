@@ -9,6 +9,7 @@ import { isEmail } from '@/kit/fields/rules';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
+import { withoutInvisible } from '@/lib/withoutInvisible';
 import { v2RecoverAccount } from '@/stores/auth/passwords';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import './NewForgotPasswordModal.css';
@@ -65,8 +66,7 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
         autoCapitalize="none"
         enterKeyHint="send"
         value={email}
-        // Pasted addresses can contain invisible characters, with which no account is found.
-        onChange={({ target }) => setEmail(target.value.replace(/\p{Cf}/gu, ''))}
+        onChange={({ target }) => setEmail(withoutInvisible(target.value))}
         errors={errorsOf('email')}
       />
       <FlatButton type="submit" variant="contained" color="secondary" fullWidth busy={onPressContinue.isBusy}>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { WarningIcon } from '@/icons/WarningIcon';
 import { TextField } from '@/kit/fields/TextField';
+import { withoutInvisible } from '@/lib/withoutInvisible';
 
 interface PromoCodeFieldProps {
   value: string;
@@ -24,8 +25,7 @@ export const PromoCodeField = observer(function PromoCodeField({
         autoCapitalize="characters"
         spellCheck={false}
         value={value}
-        // Codes pasted from posts and chats can contain invisible characters, with which they aren't valid.
-        onChange={({ target }) => onChange(target.value.replace(/\p{Cf}/gu, ''))}
+        onChange={({ target }) => onChange(withoutInvisible(target.value))}
         helperText={
           isWrong && (
             <span className="CompletionForm--warning" role="status">

@@ -1,5 +1,6 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
+import { withoutInvisible } from '@/lib/withoutInvisible';
 import { isError } from '@/services/AppError';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -18,8 +19,7 @@ const textOf = (name: 'footerDescription' | 'footerRemember') =>
 async function sendEmailAddress({ id, vaultlet }: OpenGroup) {
   const { store, sendMessage } = ChatStoreHolder;
   const form = ModalStore.opened('form');
-  // Pasted addresses can contain invisible characters, and the owner copies them.
-  const email = vaultlet.email.replace(/\p{Cf}/gu, '');
+  const email = withoutInvisible(vaultlet.email);
   vaultlet.set('email', email);
   const isConnected = await store.init();
   // Closing the form cancels the request.
