@@ -83,10 +83,10 @@ it('reports a refund that was already granted, whether the user cancels or reque
   const charge = transactionsOf('charge').find((one) => one.refund?.status === 'REFUND_PENDING');
   if (!charge?.refund) throw new Error('No refund is pending');
   charge.refund.status = 'REFUNDED';
-  const { id, accountId, ownerId } = charge;
-  // The user owns a group, too, and more members than the first page lists have got their money back since.
-  const received = { ...charge, accountId: ownerId, ownerId: accountId, at: new Date().toISOString() };
-  sandbox.state.ledger.push(...Array.from({ length: 10 }, (_, index) => ({ ...received, id: -1 - index })));
+  const { id } = charge;
+  // More payments than the first page lists have been returned since.
+  const later = { ...charge, at: new Date().toISOString() };
+  sandbox.state.ledger.push(...Array.from({ length: 10 }, (_, index) => ({ ...later, id: -1 - index })));
   expect(await RefundStore.cancelRefund(id)).toBe(false);
   expect(ToastStore.hint).toBe('Info.RefundStore.answered');
   ToastStore.reset();

@@ -107,16 +107,10 @@ export const WalletStore = createStore(
       return this.fetchHistory(this.params, this.interval, this.history.current);
     }
 
-    /**
-     * Returns the status of a refund request, "NONE" if it isn't among the latest, or undefined on failure.
-     */
+    /** Returns the status of a payment's refund request, "NONE" without one, or undefined if it isn't known. */
     async findRefundStatus(walletActivityId: number): Promise<RefundStatus | 'NONE' | undefined> {
-      const lists = await Promise.all(
-        refundStatuses.map((status) => this.fetchHistory({ type: 'REFUND', subType: 'SENT', status })),
-      );
-      const hasActivity = (list: (typeof lists)[number]) =>
-        !isError(list) && Object.values(list).some((one) => one.walletActivityId === walletActivityId);
-      return refundStatuses[lists.findIndex(hasActivity)] ?? (lists.some(isError) ? undefined : 'NONE');
+      const payment = await this.findPayment(walletActivityId);
+      return payment && (refundStatuses.find((status) => status === payment.status) ?? 'NONE');
     }
 
     /** Returns a payment for a share by ID, or undefined if it is too old or can't be loaded. */
