@@ -32,17 +32,19 @@ it('shares changes made without the database with other tabs and after a reload'
     expect(await tab('money', keepRecord)).toEqual(entries);
 });
 
-it('keeps the record in memory if the browser blocks storage', async () => {
+it('keeps the record in memory if the browser blocks storage, which may have an older copy', async () => {
+  await (await openTab())('order', add('before'));
   const tab = await openTab();
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(indexedDB, 'open').mockImplementation(() => {
     throw new Error('refused');
   });
-  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+  const setSpy = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
     throw new Error('refused');
   });
   await tab('order', add('first'));
-  expect(await tab('order', add('second'))).toEqual(['first', 'second']);
+  expect(await tab('order', add('second'))).toEqual(['before', 'first', 'second']);
+  setSpy.mockRestore();
 });
 
 it('keeps the record if the device has no room for it, which Chrome tells only after the change', async () => {

@@ -10,7 +10,7 @@ interface RecordCopy {
 const openTable = openDatabase('mivelo-shared', ['records']);
 const keyOf = (name: string) => `shared:${name}`;
 
-/** Used if the browser blocks storage. */
+/** Used if the browser blocks storage or has no room. */
 const memory = new Map<string, string>();
 
 function readCopy(name: string): RecordCopy {
@@ -24,7 +24,10 @@ function readCopy(name: string): RecordCopy {
 function storeCopy(name: string, copy: RecordCopy): void {
   const text = JSON.stringify(copy);
   pageStorage.set(keyOf(name), text);
-  if (pageStorage.get(keyOf(name)) !== text) memory.set(name, text);
+  if (pageStorage.get(keyOf(name)) === text) return;
+  memory.set(name, text);
+  // An older copy would be read instead.
+  pageStorage.remove(keyOf(name));
 }
 
 const isCommitted = (transaction: IDBTransaction) =>
