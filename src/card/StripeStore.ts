@@ -75,9 +75,10 @@ export const StripeStore = createStore(
       }
     }
 
-    /** Whether the bank has a question about a payment. */
-    async isActionRequired(clientSecret: string): Promise<boolean> {
-      return (await fetchStatus(await loadPaymentProvider(), clientSecret)) === 'requires_action';
+    /** Whether the bank has a question about a payment or has declined it. */
+    async isUnpaid(clientSecret: string): Promise<boolean> {
+      const status = await fetchStatus(await loadPaymentProvider(), clientSecret);
+      return status === 'requires_action' || status === 'requires_payment_method';
     }
 
     getStripeInfo(): Promise<boolean | undefined> {

@@ -279,6 +279,23 @@ it('continues the same payment at the next press if the provider hasn’t asked 
   expect([findCharges(toPay).length, new Set(getSentPaymentIds()).size]).toEqual([1, 1]);
 });
 
+it('doesn’t show a share as paid if its card was declined after the bank’s confirmation', async () => {
+  await openGroup(toPay);
+  sandbox.state.nextPayment = { asksBank: true };
+  for (const [call, status] of [
+    ['intent', 'requires_action'],
+    ['action', 'requires_confirmation'],
+    ['intent', 'requires_payment_method'],
+  ])
+    sandbox.fault({
+      path: `/_sandbox/outside/payment/${call}`,
+      status: 200,
+      body: { paymentIntent: { status } },
+    });
+  sandbox.fault({ path: CONFIRMATION_PATH, status: 200, body: '' });
+  expect(await pay()).toBeUndefined();
+});
+
 it('lets the user pay anew if the provider has cancelled the payment', async () => {
   await openGroup(toPay);
   sandbox.state.nextPayment = { asksBank: true };

@@ -98,7 +98,7 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   const consent = await StripeStore.handleAction(clientSecret);
   // The user has signed out meanwhile. The payment continues after the next sign-in.
   if (!isSameUser()) return undefined;
-  // Without a code, the payment provider wasn't reached.
+  // Without a code, the user's answer is unknown.
   if (isError(consent)) return consent.code ? { isDone: false, reason: consent } : 'waits';
   const response = await confirmPayment(id);
   // Check the payment's state, as the response isn't reliable: a confirmed payment can still fail, and a
@@ -111,10 +111,11 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   if (state !== 'waits') return state;
   if (isError(response))
     return failureKind(response) === 'refused' ? { isDone: false, reason: response } : 'waits';
-  // The provider may not have shown the bank's question after a reload, or the bank has another one. The next press
-  // continues this payment, as a second one could be charged, too.
-  const isAsking = await withTimeout(StripeStore.isActionRequired(clientSecret).catch(console.warn));
-  return isAsking ? 'waits' : DONE;
+  // The provider may not have shown the bank's question after a reload, the bank may have another one, or the service
+  // doesn't know yet that the card was declined. The next press continues this payment, as a second one could be
+  // charged, too.
+  const isUnpaid = await withTimeout(StripeStore.isUnpaid(clientSecret).catch(console.warn));
+  return isUnpaid ? 'waits' : DONE;
 }
 
 async function isPaid(group: GroupId): Promise<boolean> {
