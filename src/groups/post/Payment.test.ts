@@ -324,6 +324,17 @@ it.each<[string, boolean, () => void]>([
         sandbox.fault({ path: PAYMENT_CHECK_PATH, status: 200, body: { status } });
     },
   ],
+  [
+    'the response is lost and the service refuses the repetition while it charges the card',
+    true,
+    () => {
+      speedUp(50);
+      sandbox.fault({ path: CONFIRMATION_PATH, lose: true });
+      sandbox.fault({ path: CONFIRMATION_PATH, status: 409 });
+      sandbox.fault({ path: PAYMENT_CHECK_PATH, status: 200, body: { status: 'REQUIRES_ACTION' } });
+      sandbox.fault({ path: `/mv-network/network/sharingPost/${toPay}`, status: 503, times: 9 });
+    },
+  ],
 ])('shows the actual outcome after the bank’s confirmation when %s', async (_, isPaid, act) => {
   vi.unstubAllGlobals();
   await openGroup(toPay);

@@ -102,9 +102,9 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   if (isError(consent)) return consent.code ? { isDone: false, reason: consent } : 'waits';
   const response = await confirmPayment(id);
   // Check the payment's state, as the response isn't reliable: a confirmed payment can still fail, and a
-  // repeated confirmation is refused even if the first one was successful.
+  // repeated confirmation is refused even if the first one was successful or is still being processed.
   let state = toState(await getPaymentInfo(id));
-  if (state === 'waits' && !isError(response)) {
+  if (state === 'waits') {
     await sleep(CONFIRMATION_MS);
     state = await getPaymentInfo(id).then(toState, () => 'waits');
   }
