@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { StripeStore } from '@/card/StripeStore';
+import { updateSharedRecord } from '@/device/sharedRecord';
 import { isError } from '@/services/AppError';
 import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
@@ -350,6 +351,18 @@ it.each<[string, boolean, () => void]>([
     LONG_TIMEOUT,
   );
   expect([ModalStore.isEveryIdle, findCharges(toPay).length]).toEqual([!isPaid, Number(isPaid)]);
+});
+
+it('doesn’t confirm a payment that has ended in another tab during the bank’s question', async () => {
+  vi.unstubAllGlobals();
+  await openGroup(toPay);
+  sandbox.state.nextPayment = { asksBank: true };
+  const payment = pay();
+  await vi.waitFor(() => expect(document.querySelector('iframe')).not.toBeNull());
+  await updateSharedRecord('money-on-its-way', () => []);
+  await answerBank('Confirm');
+  expect(await payment).toBeUndefined();
+  expect(findCharges(toPay)).toHaveLength(0);
 });
 
 it('continues the payment after the next sign-in if the session ended during the bank’s confirmation', async () => {

@@ -13,6 +13,7 @@ import {
   type TransactionResult,
   type TransactionState,
 } from '@/services/pendingTransactions/PendingTransaction';
+import { TransactionRecord } from '@/services/pendingTransactions/TransactionRecord';
 import { UserStore } from '@/stores/UserStore';
 import { fetchGroup, type GroupId } from './fetchGroup';
 import { notifyShareResult } from './notifyShareResult';
@@ -100,6 +101,9 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   if (!isSameUser()) return undefined;
   // Without a code, the user's answer is unknown.
   if (isError(consent)) return consent.code ? { isDone: false, reason: consent } : 'waits';
+  // If the payment has ended in another tab, the share may be paid with another card.
+  await TransactionRecord.read();
+  if (!TransactionRecord.all.some(({ name }) => name === id)) return undefined;
   const response = await confirmPayment(id);
   // Check the payment's state, as the response isn't reliable: a confirmed payment can still fail, and a
   // repeated confirmation is refused even if the first one was successful or is still being processed.
