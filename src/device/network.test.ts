@@ -3,15 +3,15 @@ import { expect, it, vi } from 'vitest';
 import { network } from './network';
 
 it.each([
-  ['connected if only Android’s connection check is blocked', { isChecked: false }, true],
-  ['offline if there is no network', { connected: false }, false],
-])('reports a phone as %s', async (_description, phoneSettings, isConnected) => {
+  ['again as connected if only Android’s connection check is blocked', { isChecked: false }, [true], true],
+  ['as offline only when the connection changes', { connected: false }, [], false],
+])('reports a phone %s', async (_description, phoneSettings, rechecked, isConnected) => {
   sandboxPhone.change({ connected: true, isChecked: true, ...phoneSettings });
-  const listener = vi.fn();
-  const unsubscribe = network.subscribe(listener);
+  const statuses: boolean[] = [];
+  const unsubscribe = network.subscribe((status) => statuses.push(status));
   await network.recheck();
-  expect(listener).toHaveBeenLastCalledWith(isConnected);
+  expect(statuses).toEqual(rechecked);
   window.dispatchEvent(new Event('online'));
-  await vi.waitFor(() => expect(listener.mock.calls).toEqual([[isConnected], [isConnected]]));
+  await vi.waitFor(() => expect(statuses).toEqual([...rechecked, isConnected]));
   unsubscribe();
 });
