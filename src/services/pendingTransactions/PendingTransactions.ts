@@ -142,7 +142,8 @@ export const PendingTransactions = {
    *
    * `isAgreed` checks whether the terms on the button, such as the price, are still up to date. It isn't
    * called if a transaction is in progress. If it returns false, nothing starts; if it rejects, so does
-   * `start`. While `isAgreed` runs, no other tab can start a transaction of this kind.
+   * `start`. While `isAgreed` runs, no other tab can start a transaction of this kind, unless the user leaves the
+   * app: then nothing starts here, even if the browser shows this page again.
    *
    * `isPresent` returns false once the user has left the page (see `trackPresence`). Then nothing starts, and
    * errors are ignored.
