@@ -24,10 +24,13 @@ function readCopy(name: string): RecordCopy {
 function storeCopy(name: string, copy: RecordCopy): void {
   const text = JSON.stringify(copy);
   pageStorage.set(keyOf(name), text);
-  if (pageStorage.get(keyOf(name)) === text) return;
-  memory.set(name, text);
-  // An older copy would be read instead.
-  pageStorage.remove(keyOf(name));
+  // Only the latest copy may remain, as an older one could be read instead.
+  if (pageStorage.get(keyOf(name)) === text) {
+    memory.delete(name);
+  } else {
+    memory.set(name, text);
+    pageStorage.remove(keyOf(name));
+  }
 }
 
 const isCommitted = (transaction: IDBTransaction) =>
