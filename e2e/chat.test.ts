@@ -62,8 +62,8 @@ it('shows unsent messages in all tabs, and deletes drafts on log-out', async () 
   await messageFieldOf(second).fill('Who closes the door?');
   await second.press('Send');
   await first.sees('On its way');
-  await second.page.close();
   await first.setChatMode('normal');
+  await second.page.close();
   await first.sees('Not sent');
 
   await messageFieldOf(first).fill('Half a word');

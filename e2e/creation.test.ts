@@ -87,7 +87,7 @@ it('creates a custom group with a photo and a first message, and others find it 
   const chooser = page.waitForEvent('filechooser');
   await app.press('Upload image');
   await (await chooser).setFiles('public/logo.png');
-  await page.getByRole('button', { name: 'Change' }).waitFor();
+  await page.getByRole('button', { name: 'Change', exact: true }).waitFor();
   await app.press('Publish the group');
   await app.press('Later');
   await page.getByRole('textbox', { name: 'Message' }).fill('Welcome! We begin on Monday.');
