@@ -20,7 +20,11 @@ afterAll(() => setScreenWidth(1024));
 
 const open = (path: string) =>
   openMicroFrontend(network, `/v2${path}`, { name: '@mivelo/mf-network', basename: '/v2' });
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  // React only shows what a press has started to load if `act` is awaited.
+  await act(async () => fireEvent.click(button));
+};
 const publish = async () => {
   fireEvent.click(await screen.findByRole('checkbox'));
   await press('Create the group');
