@@ -3,6 +3,7 @@ import { MomentStore } from '@/kit/MomentStore';
 import { urlPath, withQuery } from '@/lib/urls';
 import { failureKind, isError } from '@/services/AppError';
 import { financialClient, networkClient, v1Client } from '@/services/clients';
+import { REFUND_DAYS } from '@/services/groups/refundDays';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -147,9 +148,9 @@ export class Administration extends GroupPart {
     return this.dateBeforeExpiration(this.daysWithoutRefund);
   }
 
-  /** Days at the end of the paid period, as refunds can only be requested within 25 days of the payment. */
+  /** Days at the end of the paid period, when the last payment is too old for a refund request. */
   get daysWithoutRefund(): number {
-    return this.group.post.frequency === 'annual' ? 366 - 25 : 31 - 25;
+    return (this.group.post.frequency === 'annual' ? 366 : 31) - REFUND_DAYS;
   }
 
   /** Whether the last payment is probably too old for a refund request. */

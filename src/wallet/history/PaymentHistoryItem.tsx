@@ -16,6 +16,7 @@ import { useFeatureName } from '@/kit/text/useFeatureName';
 import { Money, type MoneyLike } from '@/lib/Money';
 import { urlPath } from '@/lib/urls';
 import { PromoTag } from '@/services/groups/PromoToken';
+import { REFUND_DAYS } from '@/services/groups/refundDays';
 import { remoteSettings } from '@/services/remoteSettings';
 import type { WalletActivity } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
@@ -44,9 +45,6 @@ import './PaymentHistoryItem.css';
 
 /** Date format with non-breaking spaces. */
 const DATE_FORMAT = 'DD\u00a0MMM\u00a0YYYY';
-
-/** Days after a payment in which its refund can be requested. */
-const REFUND_DAYS = 25;
 
 function iconOf(activity: WalletActivity): ComponentType<IconProps> {
   if (isPurchase(activity)) return StoreIcon;
