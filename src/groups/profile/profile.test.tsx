@@ -124,7 +124,7 @@ it('offers a retry when the response has no data', async () => {
   sandbox.fault({ path: `/mv-ums/ums/user/${PAOLO}`, status: 200, body: {}, times: 1 });
   await openProfile('visitor@mivelo.test', PAOLO);
   await press('Try again');
-  await screen.findByText('Paolo Greco');
+  await screen.findByRole('heading', { name: 'Paolo Greco' });
 });
 
 it('names the new contact in the toast after the user has opened another profile', async () => {
@@ -159,7 +159,7 @@ it('never shows the profile of another user', async () => {
   await screen.findByRole('alert');
   expect(screen.queryByText(/Rinaldi/)).toBeNull();
   await press('Try again');
-  await screen.findByText('Giulia Moretti');
+  await screen.findByRole('heading', { name: 'Giulia Moretti' });
   await screen.findByText('Netflix Premium, due posti liberi');
   expect(screen.queryByText(/Rinaldi/)).toBeNull();
 });
