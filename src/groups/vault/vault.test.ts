@@ -102,7 +102,8 @@ describe('credentials of a group', () => {
 
   it.each([
     ['blank that a phone’s keyboard adds to a suggested e-mail address', 'o@mivelo.test ', 'New 1 '],
-    ['invisible characters around pasted texts', '\u200eo@mivelo.test\u200b', '\ufeffNew 1 \u200b'],
+    // Some websites put one behind the "@", so that a long address can wrap.
+    ['invisible characters of pasted texts', '\u200eo@\u200bmivelo.test\u200b', '\ufeffNew 1 \u200b'],
   ])('are saved without the %s', async (_what, username, password) => {
     await openAs('owner', joined);
     await saveSecret(joined, { username, password }, undefined);
