@@ -16,8 +16,10 @@ import { CryptoStore } from '../vault/CryptoStore';
 import { PeriodLines } from './PeriodLines';
 
 const Summary = observer(function Summary() {
-  const { promoTokens, isRenew, isUserOwned } = PostStore;
+  const { promoTokens, isRenew, isUserOwned, isLoggedUserRenewable, isTooLateForRefund } = PostStore;
   const post = PostStore.post as PostDetails;
+  // The next payment can be refunded even if it is too late for the last one.
+  const isRefundable = !isUserOwned && (isLoggedUserRenewable || !isTooLateForRefund);
   const price = useSharePrice(post, promoTokens ?? [], isRenew);
   // `PostButton` links members to the credentials, if there are any.
   useEffect(() => (PostStore.isUserJoined ? loadWithRetry(CryptoStore.getHasSecret) : undefined), []);
@@ -38,7 +40,7 @@ const Summary = observer(function Summary() {
           <SharePriceLines post={post} price={price} />
         )}
       </div>
-      <PostButton badge={!isUserOwned && <PostBadgeRefund post={post} />} />
+      <PostButton badge={isRefundable && <PostBadgeRefund post={post} />} />
     </Screen>
   );
 });
