@@ -39,6 +39,10 @@ describe('masks', () => {
     ['currency.EUR', '4.999', '4.99', 4.99],
     ['currency.EUR', '4,9', '4,9', 4.9],
     ['currency.EUR', '1,990', '1990', 1990],
+    // As many people write it in Spain, and in Switzerland.
+    ['currency.EUR', "4'99", '4,99', 4.99],
+    ['currency.EUR', '4´99', '4,99', 4.99],
+    ['currency.EUR', '1’234.50', '1234.50', 1234.5],
     ['currency.MXN', '80', '80', 80],
     ['euro', 'x', '', null],
   ])('%s: "%s" shows "%s"', async (mask, typedText, displayedText, storedValue) => {

@@ -24,11 +24,16 @@ function applyPattern(typed: string, pattern: string): string {
 }
 
 /**
- * Formats an amount. Accepts a comma or a dot as the decimal separator. Removes the dot of "kr." and thousands
- * separators: the dot in "1.234,50", and also in "1.990" if the current language uses a decimal comma.
+ * Formats an amount. Accepts a comma, a dot or, as in Spain, an apostrophe as the decimal separator. Removes the dot
+ * of "kr." and thousands separators: the dot in "1.234,50", and also in "1.990" if the current language uses a decimal
+ * comma.
  */
 function formatAmount(text: string, { precision, separator }: MoneyMask['options']): string {
-  const cleanText = text.replace(/\p{L}[.,]|[.,](?=\d{3}[.,])/gu, '').replace(/[^\d.,]/g, '');
+  const cleanText = text
+    // The other language's separator, as an apostrophe can also separate thousands.
+    .replace(/(\d)['’´]/g, separator === ',' ? '$1.' : '$1,')
+    .replace(/\p{L}[.,]|[.,](?=\d{3}[.,])/gu, '')
+    .replace(/[^\d.,]/g, '');
   const [integerPart = '', ...decimalParts] = cleanText.split(/[.,]/);
   const decimalMark = cleanText.charAt(integerPart.length);
   const cents = decimalParts.join('');
