@@ -134,10 +134,16 @@ export const SettingStore = createStore(
      * Called when a page with these choices closes. An unsaved audience would later look like the one that
      * applies, and would be saved with other settings.
      */
-    dropUnsavedAudiences() {
-      if (saveQueue.size > 0) return;
-      const { lang } = this.privacy;
-      this.privacy = { ...this.#saved.privacy, lang };
+    async dropUnsavedAudiences() {
+      const { privacyProfile, privacyContacts } = this.privacy;
+      // A change that is still being saved may fail.
+      await saveQueue.whenIdle();
+      const { privacy } = this;
+      // The user may have come back and made another choice.
+      if (privacy.privacyProfile !== privacyProfile || privacy.privacyContacts !== privacyContacts) return;
+      runInAction(() => {
+        this.privacy = { ...this.#saved.privacy, lang: privacy.lang };
+      });
     }
 
     updateInterests(): Promise<boolean | undefined> {

@@ -109,6 +109,15 @@ it.each([
 it.each([
   ['was never saved on a wide screen', <AccountSettings key="wide" />, async () => {}],
   ["couldn't be saved on a phone", <PrivacySettingsPage key="phone" />, () => SettingStore.updateSettings()],
+  [
+    "couldn't be saved after the user had left",
+    <PrivacySettingsPage key="phone" />,
+    async () => {
+      const saving = SettingStore.updateSettings();
+      cleanup();
+      await saving;
+    },
+  ],
 ])("doesn't show an audience later, or save it with other settings, if it %s", async (_case, page, save) => {
   await open('visitor', page);
   await waitFor(() => expect(SettingStore.privacy.privacyProfile).toBe('all'));

@@ -8,7 +8,7 @@ import './phonePages.css';
 
 /** Saves each change immediately. */
 const PrivacySettingsPage = observer(function PrivacySettingsPage() {
-  useEffect(() => SettingStore.dropUnsavedAudiences, []);
+  useEffect(() => () => void SettingStore.dropUnsavedAudiences(), []);
   return (
     <Screen {...useSettings()}>
       <div className="SettingsCard">

@@ -45,7 +45,7 @@ function useSections() {
 
 const AccountSettings = observer(function AccountSettings() {
   const { updateAccount, updateInterests, updateSettings } = SettingStore;
-  useEffect(() => SettingStore.dropUnsavedAudiences, []);
+  useEffect(() => () => void SettingStore.dropUnsavedAudiences(), []);
   const section = useSections();
   return (
     <AccountScreen tab="settings" {...useSettings()}>
