@@ -86,7 +86,7 @@ const texts = {
   Post: {
     infoBox: {
       attention: 'Attention!',
-      body: 'Mivelo is closing in your country. Payments will soon stop, but you can use your groups until your share runs out.',
+      body: 'Mivelo is closing in your country. Payments will soon stop, and your groups close 25 days after their last payment.',
       link: 'Read what happens now',
     },
     friendTitle: 'Friends',

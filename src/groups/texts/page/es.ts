@@ -87,7 +87,7 @@ export default {
   Post: {
     infoBox: {
       attention: '¡Atención!',
-      body: 'Mivelo cierra en tu país. Dentro de poco no habrá pagos, pero puedes usar tus grupos hasta que termine tu cuota.',
+      body: 'Mivelo cierra en tu país. Dentro de poco no habrá pagos, y tus grupos se cierran 25 días después de su último pago.',
       link: 'Lee qué pasa ahora',
     },
     friendTitle: 'Amigos',

@@ -87,7 +87,7 @@ export default {
   Post: {
     infoBox: {
       attention: 'Attenzione!',
-      body: 'Mivelo chiude nel tuo Paese. Tra poco non ci saranno più pagamenti, ma puoi usare i tuoi gruppi finché dura la tua quota.',
+      body: 'Mivelo chiude nel tuo Paese. Tra poco non ci saranno più pagamenti, e i tuoi gruppi si chiudono 25 giorni dopo l’ultimo pagamento.',
       link: 'Leggi cosa succede adesso',
     },
     friendTitle: 'Amici',

@@ -87,7 +87,7 @@ export default {
   Post: {
     infoBox: {
       attention: 'Atenção!',
-      body: 'A Mivelo vai encerrar no teu país. Em breve deixa de haver pagamentos, mas podes usar os teus grupos até a tua quota acabar.',
+      body: 'A Mivelo vai encerrar no teu país. Em breve deixa de haver pagamentos, e os teus grupos fecham 25 dias depois do último pagamento.',
       link: 'Lê o que acontece agora',
     },
     friendTitle: 'Amigos',
