@@ -60,6 +60,8 @@ it('lets a new owner submit all documents and withdraw', async () => {
   await app.press('Save');
   await app.sees('SECURITY VERIFICATION');
   const [message] = await app.outbox();
+  // As on phones that end the browser while the user reads the code in another app.
+  await page.reload();
   await page.getByLabel('Enter the code').fill(message?.code ?? '');
   // The browser retries after a dropped connection, and the second request is rejected.
   await app.addFault({ path: `${FINANCIAL}/validateSaveBankAccount`, twice: true });

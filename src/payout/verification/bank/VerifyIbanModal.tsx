@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { useAction } from '@/kit/buttons/useAction';
 import { notRecorded } from '@/kit/notRecorded';
+import { forgetDraft, openDraft } from '@/kit/savedDraft';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { IBAN_CODE_LENGTH, verifyIbanCode } from '@/stores/auth/ibanCode';
 import { ToastStore } from '@/stores/ToastStore';
@@ -12,6 +13,7 @@ import { Form } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { FinancialApi } from '../../FinancialApi';
+import { UNCONFIRMED_ACCOUNT, type UnconfirmedAccount } from './UnconfirmedAccount';
 
 const forgetCode = () => AuthStore.set('ibanCode', '');
 
@@ -29,7 +31,11 @@ async function resend() {
 const VerifyIbanModal = observer(function VerifyIbanModal() {
   useEffect(() => {
     forgetCode();
-    return forgetCode;
+    openDraft<UnconfirmedAccount>(UNCONFIRMED_ACCOUNT).keep({ token: AuthStore.ibanToken });
+    return () => {
+      forgetCode();
+      forgetDraft(UNCONFIRMED_ACCOUNT);
+    };
   }, []);
   const confirm = useAction(verifyIbanCode);
 
