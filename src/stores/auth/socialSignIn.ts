@@ -23,7 +23,10 @@ interface SocialSignIn {
 /** Message for a failure that the user can do something about. */
 function textKeyOf(failure: unknown): TextKey | undefined {
   if (isWindowBlocked(failure)) return 'Error.Auth.windowBlocked';
-  return Object(failure).code === TRACKING_REFUSED ? 'Error.Auth.trackingRefused' : undefined;
+  const { code, details } = Object(failure);
+  // Google's script reports this where the browser blocks the cookies of other sites, as in private windows.
+  if (/cookies are not enabled/i.test(details)) return 'Error.Auth.cookiesRefused';
+  return code === TRACKING_REFUSED ? 'Error.Auth.trackingRefused' : undefined;
 }
 
 /**

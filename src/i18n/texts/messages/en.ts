@@ -112,6 +112,9 @@ const texts = {
       accept: 'The request was accepted!',
       decline: 'The request was rejected',
     },
+    Touchable: {
+      clipboard: 'Successfully copied to clipboard.',
+    },
     Vaultlet: {
       Store: {
         sendJoinerEmailToAdmin: 'The email has been successfully saved in the group chat',

@@ -113,6 +113,9 @@ export default {
       accept: '¡Solicitud aceptada!',
       decline: 'Solicitud rechazada',
     },
+    Touchable: {
+      clipboard: 'Copiado',
+    },
     Vaultlet: {
       Store: {
         sendJoinerEmailToAdmin: 'Hemos guardado el correo en el chat del grupo',

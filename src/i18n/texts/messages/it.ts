@@ -113,6 +113,9 @@ export default {
       accept: 'Richiesta accettata!',
       decline: 'Richiesta rifiutata',
     },
+    Touchable: {
+      clipboard: 'Copiato',
+    },
     Vaultlet: {
       Store: {
         sendJoinerEmailToAdmin: 'Abbiamo salvato l’email nella chat del gruppo',

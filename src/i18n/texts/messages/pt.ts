@@ -112,6 +112,9 @@ export default {
       accept: 'Pedido aceite!',
       decline: 'Pedido recusado',
     },
+    Touchable: {
+      clipboard: 'Copiado',
+    },
     Vaultlet: {
       Store: {
         sendJoinerEmailToAdmin: 'Guardámos o email no chat do grupo',
