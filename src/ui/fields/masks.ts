@@ -18,7 +18,7 @@ export interface MoneyMask {
 export type Mask = CustomMask | MoneyMask;
 
 interface KeyboardProps {
-  inputMode: 'numeric' | 'decimal' | 'tel';
+  inputMode: 'numeric' | 'decimal' | 'tel' | 'text';
   autoComplete?: string;
 }
 
@@ -46,6 +46,8 @@ const masks: Readonly<Record<string, Mask & KeyboardProps>> = {
   expiryDate: { ...customMask('99/99'), inputMode: 'numeric', autoComplete: 'cc-exp' },
   cvc: { ...customMask('999'), inputMode: 'numeric', autoComplete: 'cc-csc' },
   phoneNumber: { ...customMask(`*${'9'.repeat(23)}`), inputMode: 'tel', autoComplete: 'tel-national' },
+  // Unlike `maxLength`, a mask doesn't count the blank before a pasted code.
+  ibanCode: { ...customMask('*****'), inputMode: 'text' },
   birthday: { ...customMask('9999-99-99'), inputMode: 'numeric', autoComplete: 'bday' },
 };
 

@@ -58,7 +58,7 @@ const VerifyIbanModal = observer(function VerifyIbanModal() {
               title: 'VerifyIBANModal.codeField',
               placeholder: 'VerifyIBANModal.codePlaceholder',
               textCase: 'uppercase',
-              maxLength: IBAN_CODE_LENGTH,
+              mask: 'ibanCode',
               autoComplete: 'one-time-code',
               autoCorrect: 'off',
               validator: { min: IBAN_CODE_LENGTH },
