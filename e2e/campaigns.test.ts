@@ -17,7 +17,7 @@ it('applies the promotion of the landing page to the first group, also after a r
   await app.press('Activate promotion');
   await app.isAt('/create/netflix?promo=free_4_ever');
   await page.reload();
-  await app.sees('we pay your own share');
+  await app.sees('for a limited time we pay your share');
 
   await page.getByRole('button', { name: 'Plan' }).first().click();
   await page.getByRole('dialog').getByText('Netflix Premium', { exact: true }).click();

@@ -8,7 +8,10 @@ const texts = {
     button: 'Confirm and Publish',
   },
   F4E: {
-    CreateBanner: { title: 'Free for you: offer all your slots, and we pay your own share' },
+    CreateBanner: {
+      title:
+        'Free for you: offer all your slots, keep them filled for 30 days, and for a limited time we pay your share',
+    },
   },
   PostCreatedModal: {
     title0: 'Group Created',

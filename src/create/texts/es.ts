@@ -10,7 +10,10 @@ export default {
     button: 'Confirmar y publicar',
   },
   F4E: {
-    CreateBanner: { title: 'Gratis para ti: ofrece todos tus puestos y pagamos tu cuota' },
+    CreateBanner: {
+      title:
+        'Gratis para ti: ofrece todos tus puestos, mantenlos llenos 30 días y, por tiempo limitado, pagamos tu cuota',
+    },
   },
   PostCreatedModal: {
     title0: 'Grupo creado',

@@ -10,7 +10,10 @@ export default {
     button: 'Conferma e pubblica',
   },
   F4E: {
-    CreateBanner: { title: 'Gratis per te: offri tutti i posti e paghiamo noi la tua quota' },
+    CreateBanner: {
+      title:
+        'Gratis per te: offri tutti i posti, tienili pieni per 30 giorni e, per un periodo limitato, paghiamo noi la tua quota',
+    },
   },
   PostCreatedModal: {
     title0: 'Gruppo creato',

@@ -10,7 +10,10 @@ export default {
     button: 'Confirmar e publicar',
   },
   F4E: {
-    CreateBanner: { title: 'Grátis para ti: oferece todos os lugares e pagamos a tua quota' },
+    CreateBanner: {
+      title:
+        'Grátis para ti: oferece todos os lugares, mantém-nos ocupados durante 30 dias e, por tempo limitado, pagamos a tua quota',
+    },
   },
   PostCreatedModal: {
     title0: 'Grupo criado',

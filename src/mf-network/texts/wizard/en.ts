@@ -14,9 +14,9 @@ export default {
     customChecked: 'We take a look at every custom group before others can join it.',
     visibilityNotUpdatable: "This service can't be shared in a public group",
     free4ever:
-      'Free for you: your group brings you {{money}} a month, and for a limited time we pay your share',
+      'Free for you: your group brings you {{money}} a month, and once it has been full for 30 days, we pay your share for a limited time',
     free4ever_annual:
-      'Free for you: your group brings you {{money}} a year, and for a limited time we pay your share',
+      'Free for you: your group brings you {{money}} a year, and once it has been full for 30 days, we pay your share for a limited time',
     custom: {
       title: 'Custom group',
     },

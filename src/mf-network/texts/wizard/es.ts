@@ -16,9 +16,9 @@ export default {
     customChecked: 'Revisamos cada grupo personalizado antes de que otros puedan unirse.',
     visibilityNotUpdatable: 'Este servicio no se puede compartir en un grupo público',
     free4ever:
-      'Gratis para ti: el grupo te da {{money}} al mes y, por tiempo limitado, pagamos nosotros tu cuota',
+      'Gratis para ti: el grupo te da {{money}} al mes y, cuando lleve 30 días completo, pagamos nosotros tu cuota por tiempo limitado',
     free4ever_annual:
-      'Gratis para ti: el grupo te da {{money}} al año y, por tiempo limitado, pagamos nosotros tu cuota',
+      'Gratis para ti: el grupo te da {{money}} al año y, cuando lleve 30 días completo, pagamos nosotros tu cuota por tiempo limitado',
     custom: {
       title: 'Grupo personalizado',
     },

@@ -16,9 +16,9 @@ export default {
     customChecked: 'Diamo un’occhiata a ogni gruppo personalizzato prima che altri possano entrare.',
     visibilityNotUpdatable: 'Questo servizio non si può condividere in un gruppo pubblico',
     free4ever:
-      'Gratis per te: il gruppo ti porta {{money}} al mese e per un periodo limitato paghiamo noi la tua quota',
+      'Gratis per te: il gruppo ti porta {{money}} al mese e, dopo 30 giorni al completo, paghiamo noi la tua quota per un periodo limitato',
     free4ever_annual:
-      'Gratis per te: il gruppo ti porta {{money}} all’anno e per un periodo limitato paghiamo noi la tua quota',
+      'Gratis per te: il gruppo ti porta {{money}} all’anno e, dopo 30 giorni al completo, paghiamo noi la tua quota per un periodo limitato',
     custom: {
       title: 'Gruppo personalizzato',
     },

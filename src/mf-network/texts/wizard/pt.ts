@@ -16,9 +16,9 @@ export default {
     customChecked: 'Revemos cada grupo personalizado antes de os outros poderem entrar.',
     visibilityNotUpdatable: 'Este serviço não pode ser partilhado num grupo público',
     free4ever:
-      'Grátis para ti: o grupo dá-te {{money}} por mês e, por tempo limitado, pagamos nós a tua quota',
+      'Grátis para ti: o grupo dá-te {{money}} por mês e, depois de 30 dias completo, pagamos nós a tua quota por tempo limitado',
     free4ever_annual:
-      'Grátis para ti: o grupo dá-te {{money}} por ano e, por tempo limitado, pagamos nós a tua quota',
+      'Grátis para ti: o grupo dá-te {{money}} por ano e, depois de 30 dias completo, pagamos nós a tua quota por tempo limitado',
     custom: {
       title: 'Grupo personalizado',
     },
