@@ -8,6 +8,7 @@ import { useValidation } from '@/kit/fields/useValidation';
 import { notRecorded } from '@/kit/notRecorded';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { openDraft } from '@/kit/savedDraft';
+import { JobQueue } from '@/lib/JobQueue';
 import { latestOnly } from '@/lib/latestOnly';
 import { type BankNumber, bankNumbersOf } from '@/lib/Money';
 import { AuthStore } from '@/stores/auth/AuthStore';
@@ -38,6 +39,9 @@ const inputNames = {
 };
 
 const saves = latestOnly();
+
+/** Sends one bank account after the other, because the service keeps the one that it receives last. */
+const saveQueue = new JobQueue();
 
 /** Form for the bank account. The numbers are sent to the payment provider only. */
 const EditBankAccountPage = observer(function EditBankAccountPage() {
@@ -93,13 +97,14 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
       // The user may have left the page and entered another account, which this one would replace.
       if (!isLatest()) return;
       AuthStore.set('ibanToken', token);
-      await FinancialApi.saveBankAccount(token.id);
+      await saveQueue.add(() => FinancialApi.saveBankAccount(token.id));
     } catch (failure) {
       const message = refusalText(failure, 'EditBankAccountPage.actions.saveBankAccount.error');
       if (message) feedback?.showFeedback({ severity: 'error', message });
       return;
     }
-    askForCode(isOnPage);
+    // The code would confirm an account that the user has corrected since.
+    if (isLatest()) askForCode(isOnPage);
   });
 
   const submit = (event: FormEvent) => {
