@@ -47,11 +47,14 @@ const PayoutPage = observer(function PayoutPage() {
   /** Data shown in the confirmation dialog. Undefined while the dialog is closed. */
   const [dialogFacts, setDialogFacts] = useState<PayoutFacts>();
   /** The payout that the user has confirmed, while the app checks its terms. */
-  const [confirmedPayout, setConfirmedPayout] = useState<PendingPayoutStatusProps>();
+  const [confirmedPayout, setConfirmedPayout] = useState<PendingPayoutStatusProps & { matter: string }>();
   const feedback = useFeedback();
   const isWide = useIsWide();
   const pendingPayouts = PendingTransactions.inProgress('payout');
-  const sentId = pendingPayouts.find(isBeingSent)?.id;
+  // Another tab may have sent the confirmed payout already.
+  const sentId = pendingPayouts.find(
+    (pendingPayout) => isBeingSent(pendingPayout) || pendingPayout.matter === confirmedPayout?.matter,
+  )?.id;
   const payout =
     pendingPayouts.find(({ id }) => id === sentId || id === shownPayoutId.get()) ??
     completedPayout.get() ??
