@@ -43,8 +43,6 @@ export default defineConfig({
           // After the unit tests, because browsers are slow on a busy machine.
           sequence: { groupOrder: 1 },
           maxWorkers: isSlow ? 1 : '75%',
-          // On a busy machine, a test of a payout in two tabs was seen to fail, for an unknown reason.
-          retry: 1,
           // Same as Playwright's timeout for a click.
           expect: { poll: { timeout: 30_000 } },
         },
