@@ -67,6 +67,18 @@ it('keeps what a large photo shows on iPads, whose canvases hold 16.7 megapixels
   await expect.poll(readColour).toBe('0,0,0,255');
 });
 
+it('keeps the text of a long screenshot readable', async () => {
+  const app = visit.current;
+  await createGroup(app);
+  await app.press('Payment receipt');
+  const source = await app.newProfile({ width: 1080, height: 7000 });
+  const buffer = await source.page.screenshot();
+  await app.page.locator('input[type=file]').setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer });
+  const readWidth = () =>
+    app.page.locator('.UploadDocument img').evaluate((picture: HTMLImageElement) => picture.naturalWidth);
+  await expect.poll(readWidth).toBeGreaterThan(500);
+});
+
 it('uploads a PDF even if the code of its preview doesn’t load', async () => {
   const app = visit.current;
   await app.page.route('**/PdfFirstPagePreview*', (route) => route.abort());

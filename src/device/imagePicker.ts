@@ -23,7 +23,9 @@ const MEGABYTE = 1024 * 1024;
 
 /** The app never shows larger pictures. */
 const MAX_SIDE = 1024;
-const compression: CompressOptions = { maxWidthOrHeight: MAX_SIDE, maxIteration: 10, useWebWorker: false };
+/** The width that long screenshots keep, such as those of a receipt: narrower ones can't be read. */
+const READABLE_WIDTH = 512;
+const compression: CompressOptions = { maxIteration: 10, useWebWorker: false };
 
 /** Largest canvas of iPads before iPadOS 18. What is drawn on a larger one gets lost. */
 const MAX_CANVAS_PIXELS = 4096 * 4096;
@@ -62,15 +64,23 @@ function isCanvasReadable(): boolean {
     .data.every((value, index) => index % 4 === 3 || Math.abs(value - 128) < 8);
 }
 
-/** `imageCompression` draws pictures in full size first, and takes iPads for computers, which can do that. */
-async function fitCanvas(file: File, type: string): Promise<File> {
+async function loadPicture(file: File): Promise<HTMLImageElement> {
   // Much faster than a data URL.
   const url = URL.createObjectURL(file);
-  const picture = await imageCompression.loadImage(url).finally(() => URL.revokeObjectURL(url));
+  return imageCompression.loadImage(url).finally(() => URL.revokeObjectURL(url));
+}
+
+/** `imageCompression` draws pictures in full size first, and takes iPads for computers, which can do that. */
+async function fitCanvas(
+  file: File,
+  picture: HTMLImageElement,
+  maxSide: number,
+  type: string,
+): Promise<File> {
   const { naturalWidth: width, naturalHeight: height } = picture;
   if (width * height <= MAX_CANVAS_PIXELS) return file;
   const canvas = document.createElement('canvas');
-  const scale = MAX_SIDE / Math.max(width, height);
+  const scale = maxSide / Math.max(width, height);
   canvas.width = Math.round(width * scale);
   canvas.height = Math.round(height * scale);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
@@ -85,7 +95,13 @@ async function shrink(file: File, limit: SizeLimit): Promise<File> {
   }
   // Browsers don't know "image/jpg", and would convert a photo to a much larger PNG.
   const fileType = file.type.replace('jpg', 'jpeg');
-  return imageCompression(await fitCanvas(file, fileType), { ...compression, ...limit, fileType });
+  const picture = await loadPicture(file);
+  const maxWidthOrHeight = Math.max(
+    MAX_SIDE,
+    (READABLE_WIDTH * picture.naturalHeight) / picture.naturalWidth,
+  );
+  const drawableFile = await fitCanvas(file, picture, maxWidthOrHeight, fileType);
+  return imageCompression(drawableFile, { ...compression, ...limit, maxWidthOrHeight, fileType });
 }
 
 export async function compressPickedImage(
