@@ -99,10 +99,12 @@ const PriceLines = observer(function PriceLines({ post }: { post: PostDetails })
   );
 });
 
-/** Period that a payment made today would cover. */
+/** Period that a payment made today would cover. Empty if this version of the app doesn't know its length. */
 const AccessPeriod = observer(function AccessPeriod({ post }: { post: PostDetails }) {
+  const unit = ({ monthly: 'month', annual: 'year' } as const)[post.frequency];
+  if (!unit) return null;
   const today = MomentStore.e();
-  const end = today.add(1, post.frequency === 'monthly' ? 'month' : 'year');
+  const end = today.add(1, unit);
   return (
     <p className="PostHeader--access">
       <CalendarIcon />
