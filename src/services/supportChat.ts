@@ -1,3 +1,4 @@
+import { pageStorage } from '@/device/pageStorage';
 import { injectScript } from '@/lib/injectScript';
 import { loadOnce } from '@/lib/loadOnce';
 import { withTimeout } from '@/lib/withTimeout';
@@ -28,6 +29,8 @@ interface ChatWidget {
   user: {
     get(query: Pick<ChatPerson, 'externalId' | 'restoreId'>): Promise<WidgetResponse>;
     setProperties(person: ChatPerson): unknown;
+    /** Rejects if there is no user. */
+    clear(): Promise<unknown>;
   };
   /** Does nothing until the widget has loaded, and then takes a moment. */
   destroy(): void;
@@ -41,6 +44,29 @@ const loadScript = loadOnce(() => injectScript({ src: lazySettings.SUPPORT_CHAT_
 
 /** Resolves once the previous chat is gone. Until then, the widget can't show another one. */
 let removal: Promise<unknown> = Promise.resolve();
+
+/** Storage key of the user whose conversation the widget keeps in this browser, even after a sign-out. */
+const LAST_USER_KEY = 'supportChatUser';
+
+const optionsFor = (hideChatButton: boolean) => ({
+  token: lazySettings.SUPPORT_CHAT_TOKEN,
+  host: lazySettings.SUPPORT_CHAT_HOST,
+  siteId: 'mv_application',
+  config: { headerProperty: { hideChatButton } },
+});
+
+/** Otherwise the next user would read and continue the conversation. The widget has to load for this. */
+function forgetLastUser(widget: ChatWidget): Promise<unknown> {
+  return new Promise((resolve) => {
+    widget.on('widget:loaded', async () => {
+      await widget.user.clear().catch(console.warn);
+      pageStorage.remove(LAST_USER_KEY);
+      widget.on('widget:destroyed', resolve);
+      widget.destroy();
+    });
+    widget.init(optionsFor(true));
+  });
+}
 
 /**
  * Shows the button of the support chat. Returns a function to remove it. `saveRestoreId` is called with the
@@ -58,6 +84,12 @@ export function openSupportChat(person: ChatPerson, saveRestoreId: (restoreId: s
     const widget = globalThis.fcWidget;
     if (!widget || isClosed) return;
     const { externalId, restoreId, email } = person;
+    if (![null, externalId].includes(pageStorage.get(LAST_USER_KEY))) {
+      removal = forgetLastUser(widget);
+      await removal;
+      if (isClosed) return;
+    }
+    pageStorage.set(LAST_USER_KEY, externalId);
     let isLoaded = false;
 
     widget.on('widget:loaded', async () => {
@@ -77,15 +109,7 @@ export function openSupportChat(person: ChatPerson, saveRestoreId: (restoreId: s
       removal = new Promise<unknown>((resolve) => widget.on('widget:destroyed', resolve));
       if (isLoaded) widget.destroy();
     };
-    widget.init({
-      token: lazySettings.SUPPORT_CHAT_TOKEN,
-      host: lazySettings.SUPPORT_CHAT_HOST,
-      siteId: 'mv_application',
-      config: { headerProperty: { hideChatButton: false } },
-      externalId,
-      email,
-      restoreId,
-    });
+    widget.init({ ...optionsFor(false), externalId, email, restoreId });
     widget.user.setProperties(person);
   };
 

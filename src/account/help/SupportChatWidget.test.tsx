@@ -47,3 +47,20 @@ it('restores the previous conversation, and starts none until it is known', asyn
   await screen.findByRole('button', { name: 'Support chat' });
   expect(sandbox.state.helpDeskIds[200_102]).toBe('earlier');
 });
+
+it("doesn't continue the conversation of the browser's previous user", async () => {
+  const openChat = async (email: string) => {
+    resetSignedInStores();
+    await sandbox.signIn(email);
+    await UserStore.getUserInfo();
+    await UserStore.getSupportChatConfig();
+    const { unmount } = render(<SupportChatWidget />);
+    const id = Number(UserStore.user.id);
+    await waitFor(() => expect(sandbox.state.helpDeskIds[id]).toBeTruthy());
+    unmount();
+    await waitFor(() => expect(screen.queryByText('Support chat')).toBeNull());
+    return sandbox.state.helpDeskIds[id];
+  };
+  const firstConversation = await openChat('member@mivelo.test');
+  expect(await openChat('owner@mivelo.test')).not.toBe(firstConversation);
+});
