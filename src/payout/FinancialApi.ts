@@ -1,3 +1,4 @@
+import { JobQueue } from '@/lib/JobQueue';
 import { knownCurrency, type MoneyLike } from '@/lib/Money';
 import { withIdempotencyId } from '@/services/idempotency';
 import { legacyFetch } from '@/services/legacyFetch';
@@ -50,6 +51,9 @@ function toFormData(record: object): FormData {
   return form;
 }
 
+/** Sends one bank account after the other, because the service keeps the one that it receives last. */
+const bankAccountQueue = new JobQueue();
+
 /** Requests about the user's account at the payment provider. All of them reject on failure. */
 export const FinancialApi = {
   getAccount: async (): Promise<FinancialAccount> => {
@@ -72,14 +76,16 @@ export const FinancialApi = {
    * message with a confirmation code.
    */
   saveBankAccount: (token: string) =>
-    withIdempotencyId(
-      {
-        purpose: 'bank account',
-        payload: token,
-        createId: () => `saveBankAccount-${crypto.randomUUID()}`,
-        isRepeated: true,
-      },
-      (idempotencyId) => post('v2/saveBankAccount?new=true', { token, idempotencyId }),
+    bankAccountQueue.add(() =>
+      withIdempotencyId(
+        {
+          purpose: 'bank account',
+          payload: token,
+          createId: () => `saveBankAccount-${crypto.randomUUID()}`,
+          isRepeated: true,
+        },
+        (idempotencyId) => post('v2/saveBankAccount?new=true', { token, idempotencyId }),
+      ),
     ),
 
   getWalletBalance: async () => (await get<WalletBalance | null>('wallet/getWalletBalance')) ?? {},

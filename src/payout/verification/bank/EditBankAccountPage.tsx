@@ -8,7 +8,6 @@ import { useValidation } from '@/kit/fields/useValidation';
 import { notRecorded } from '@/kit/notRecorded';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { openDraft } from '@/kit/savedDraft';
-import { JobQueue } from '@/lib/JobQueue';
 import { latestOnly } from '@/lib/latestOnly';
 import { type BankNumber, bankNumbersOf } from '@/lib/Money';
 import { AuthStore } from '@/stores/auth/AuthStore';
@@ -39,9 +38,6 @@ const inputNames = {
 };
 
 const saves = latestOnly();
-
-/** Sends one bank account after the other, because the service keeps the one that it receives last. */
-const saveQueue = new JobQueue();
 
 /** Form for the bank account. The numbers are sent to the payment provider only. */
 const EditBankAccountPage = observer(function EditBankAccountPage() {
@@ -97,7 +93,7 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
       // The user may have left the page and entered another account, which this one would replace.
       if (!isLatest()) return;
       AuthStore.set('ibanToken', token);
-      await saveQueue.add(() => FinancialApi.saveBankAccount(token.id));
+      await FinancialApi.saveBankAccount(token.id);
     } catch (failure) {
       const message = refusalText(failure, 'EditBankAccountPage.actions.saveBankAccount.error');
       if (message) feedback?.showFeedback({ severity: 'error', message });
