@@ -16,10 +16,12 @@ import { CryptoStore } from '../vault/CryptoStore';
 import { PeriodLines } from './PeriodLines';
 
 const Summary = observer(function Summary() {
-  const { promoTokens, isRenew, isUserOwned, isLoggedUserRenewable, isTooLateForRefund } = PostStore;
+  const { promoTokens, isRenew, isUserOwned, isLoggedUserRenewable, isTooLateForRefund, postDetails } =
+    PostStore;
   const post = PostStore.post as PostDetails;
   // The next payment can be refunded even if it is too late for the last one.
-  const isRefundable = !isUserOwned && (isLoggedUserRenewable || !isTooLateForRefund);
+  const isRefundable =
+    !isUserOwned && (isLoggedUserRenewable || (postDetails.canRefund ?? !isTooLateForRefund));
   const price = useSharePrice(post, promoTokens ?? [], isRenew);
   // `PostButton` links members to the credentials, if there are any.
   useEffect(() => (PostStore.isUserJoined ? loadWithRetry(CryptoStore.getHasSecret) : undefined), []);
