@@ -14,6 +14,8 @@ interface CredentialStepsProps {
   /** The service has a known URL, so the owner doesn't enter one. */
   hasOwnAddress: boolean;
   initial?: Partial<VaultItem>;
+  /** Called with the input so far, to pass it as `initial` when the user returns. */
+  onType?: (item: Partial<VaultItem>) => void;
   onSubmit: (item: Partial<VaultItem>, kind: CredentialKind) => unknown;
   leave: ReactNode;
   onLeave: () => void;
@@ -24,6 +26,7 @@ export function CredentialSteps({
   allowed,
   hasOwnAddress,
   initial,
+  onType,
   onSubmit,
   leave,
   onLeave,
@@ -45,6 +48,7 @@ export function CredentialSteps({
           kind={kind}
           hasOwnAddress={hasOwnAddress}
           initial={initial}
+          onType={onType}
           onSubmit={(item) => saving.run(item, kind)}
         />
       ) : (

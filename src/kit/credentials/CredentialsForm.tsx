@@ -15,10 +15,17 @@ interface CredentialsFormProps {
   hasOwnAddress: boolean;
   /** Values of an earlier attempt that couldn't be saved. */
   initial?: Partial<VaultItem>;
+  onType?: (item: Partial<VaultItem>) => void;
   onSubmit: (item: Partial<VaultItem>) => unknown;
 }
 
-export function CredentialsForm({ kind, hasOwnAddress, initial = {}, onSubmit }: CredentialsFormProps) {
+export function CredentialsForm({
+  kind,
+  hasOwnAddress,
+  initial = {},
+  onType,
+  onSubmit,
+}: CredentialsFormProps) {
   const t = useCredentialTexts();
   const names = fieldsOf(kind, hasOwnAddress);
   const [typedValues, setTypedValues] = useState(initial);
@@ -33,7 +40,11 @@ export function CredentialsForm({ kind, hasOwnAddress, initial = {}, onSubmit }:
           names={names}
           item={item}
           errorsOf={errorsOf}
-          onChange={(name, value) => setTypedValues({ ...typedValues, [name]: value })}
+          onChange={(name, value) => {
+            const values = { ...typedValues, [name]: value };
+            setTypedValues(values);
+            onType?.(values);
+          }}
         />
       </LockableFields>
       <FlatButton type="submit" variant="contained" fullWidth busy={saving.isBusy}>

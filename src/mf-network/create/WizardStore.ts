@@ -1,3 +1,4 @@
+import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import { BaseStore } from '@/lib/BaseStore';
 import { knownCurrency, Money } from '@/lib/Money';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
@@ -26,10 +27,12 @@ export interface WizardData {
  * input.
  */
 export class WizardStore extends BaseStore {
-  static override readonly byReference = ['apiData'];
+  static override readonly byReference = ['apiData', 'credentials'];
   apiData!: WizardData | undefined;
   draft!: Draft;
   isMessageOpen!: boolean;
+  /** Typed credentials. Not part of the draft, since they are never stored on the device. */
+  credentials!: Partial<VaultItem>;
 
   constructor(
     readonly steps: readonly WizardStep[],
@@ -42,6 +45,7 @@ export class WizardStore extends BaseStore {
     this.apiData = undefined;
     this.draft = { ...this.initialDraft };
     this.isMessageOpen = false;
+    this.credentials = {};
   }
 
   setApiData(apiData: WizardData) {

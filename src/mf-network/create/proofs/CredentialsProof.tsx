@@ -20,7 +20,8 @@ export const CredentialsProof = observer(function CredentialsProof({
   const { t } = useProofTexts();
   const { report } = useReportFailure();
   const { t: tWizard } = useWizardTexts();
-  const { _service: service, _serviceName: name } = useWizard();
+  const wizard = useWizard();
+  const { _service: service, _serviceName: name } = wizard;
   const hasChoice = credentialKinds(service?.secretsAllowed).length > 1;
 
   const [typedCredentials, setTypedCredentials] = useState<[Partial<VaultItem>, CredentialKind]>();
@@ -44,6 +45,8 @@ export const CredentialsProof = observer(function CredentialsProof({
         name={name}
         allowed={service?.secretsAllowed}
         hasOwnAddress={Boolean(service?.linkToService)}
+        initial={wizard.credentials}
+        onType={(item) => wizard.set('credentials', item)}
         onSubmit={askToConfirm}
         leave={hasChoice ? tWizard('Create.skip') : t('back')}
         onLeave={onBack}

@@ -168,6 +168,16 @@ it('returns to the list of proofs when the user skips choosing the type of crede
   await screen.findByRole('button', { name: 'Bank transaction' });
 });
 
+it('keeps typed credentials for whoever goes back by mistake', async () => {
+  await publish('prover@mivelo.test');
+  await press('Continue');
+  await press('Vaultlet');
+  fireEvent.change(await screen.findByLabelText('City'), { target: { value: 'Torino' } });
+  window.history.back();
+  await press('Vaultlet');
+  expect(await screen.findByLabelText('City')).toHaveProperty('value', 'Torino');
+});
+
 it('keeps the next proof open when the upload of the previous one ends', async () => {
   await publish('prover@mivelo.test');
   await press('Continue');
