@@ -45,7 +45,8 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
         label={LanguageStore.get('PostEditTitle.placeholder')}
         value={typedTitle ?? currentTitle}
         disabled={isSaving}
-        onChange={({ target }) => setTypedTitle(target.value === currentTitle ? undefined : target.value)}
+        // Typing the current title again counts too, as a change without a response may have replaced it.
+        onChange={({ target }) => setTypedTitle(target.value)}
       />
       <ModalButton title="PostEditTitle.save" onPress={save} />
       <ModalButton title="PostEditTitle.skip" outline disabled={isSaving} onPress={() => setOpen(false)} />
