@@ -231,7 +231,10 @@ export const SettingStore = createStore(
           refreshUserData(recordOf(body), paths);
           return ToastStore.success('ProfileModal.update');
         }
-        if (isOutcomeUnknown(response)) for (const name of names) this.forgetSaved(name, snapshot[name]);
+        if (isOutcomeUnknown(response)) {
+          for (const name of names) this.forgetSaved(name, snapshot[name]);
+          if ('mobileBandwidthSavings' in body) this.#savedBandwidthSavings = undefined;
+        }
         // The same data go to the payment provider, which has its own error codes.
         await StripeStore.showFailure(response, 'ProfileModal.update');
         return isOutcomeUnknown(response) ? undefined : false;
