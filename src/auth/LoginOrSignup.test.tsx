@@ -73,6 +73,18 @@ describe('Logging in by e-mail', () => {
     await waitFor(() => expect(session.token).toBeTruthy());
   });
 
+  it('tries an address again without the invisible characters that may have been pasted with it', async () => {
+    open('/login');
+    type('Email address', 'owner@\u200bmivelo.test');
+    type('Password', 'Mivelo2026');
+    press('Login');
+    await waitFor(() => expect(session.token).toBeTruthy());
+    expect(sandbox.requests(AUTH).map(({ body }) => Object(body).email)).toEqual([
+      'owner@\u200bmivelo.test',
+      'owner@mivelo.test',
+    ]);
+  });
+
   it('sends one request, no matter how often the button is pressed', async () => {
     open('/login');
     logIn();
