@@ -79,3 +79,15 @@ it('keeps the changes of two tabs if the first one learns late that the device h
   await Promise.all([firstTab('payout', add('first')), secondTab('payout', add('second'))]);
   expect(await firstTab('payout', keepRecord)).toEqual(['before', 'first', 'second']);
 });
+
+it('keeps the changes of another tab whose copy arrives late, as browsers pass them on after a while', async () => {
+  const [firstTab, secondTab] = [await openTab(), await openTab()];
+  const setSpy = vi.spyOn(localStorage, 'setItem');
+  await firstTab('refund', add('before'));
+  const [, outdatedCopy = ''] = setSpy.mock.calls[0] ?? [];
+  await firstTab('refund', add('first'));
+  const getSpy = vi.spyOn(localStorage, 'getItem').mockReturnValue(outdatedCopy);
+  await secondTab('refund', add('second'));
+  getSpy.mockRestore();
+  expect(await firstTab('refund', keepRecord)).toEqual(['before', 'first', 'second']);
+});

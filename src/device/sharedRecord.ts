@@ -3,8 +3,8 @@ import { pageStorage } from './pageStorage';
 
 interface RecordCopy {
   record?: unknown;
-  /** The copy may be newer than the database, which hasn't confirmed the last change. */
-  isAhead?: boolean;
+  /** Time of the last change, later than that of the one before. */
+  changedAt?: number;
 }
 
 const openTable = openDatabase('mivelo-shared', ['records']);
@@ -33,11 +33,7 @@ function storeCopy(name: string, copy: RecordCopy): void {
   }
 }
 
-const isCommitted = (transaction: IDBTransaction) =>
-  new Promise<boolean>((resolve) => {
-    transaction.oncomplete = () => resolve(true);
-    transaction.onabort = () => resolve(false);
-  });
+const timeAfter = (time: number) => Math.max(Date.now(), time + 1);
 
 /**
  * Changes a record that all tabs of the browser share, and returns the new version. Reading and writing is
@@ -50,26 +46,31 @@ export async function updateSharedRecord<Shared>(
   name: string,
   change: (current: Shared | undefined) => Shared,
 ): Promise<Shared> {
+  const timeKey = `${name}:changedAt`;
   try {
     const records = await openTable('records', 'readwrite');
-    const storedRecord = await requestResult<Shared | undefined>(records.get(name));
-    const { record, isAhead } = readCopy(name);
-    const changedRecord = change(isAhead ? (record as Shared) : storedRecord);
+    const [storedRecord, storedAt = 0] = await Promise.all([
+      requestResult<Shared | undefined>(records.get(name)),
+      requestResult<number | undefined>(records.get(timeKey)),
+    ]);
+    // Newer on a full device, where Chrome refuses a change only after its success. But it can also be older, as
+    // browsers pass on changes of `localStorage` to other tabs late.
+    const { record, changedAt = 0 } = readCopy(name);
+    const changedRecord = change(changedAt > storedAt ? (record as Shared) : storedRecord);
     if (changedRecord !== storedRecord) {
-      await requestResult(records.put(changedRecord, name));
-      const copy = { record: changedRecord, isAhead: true };
+      const copy = { record: changedRecord, changedAt: timeAfter(Math.max(changedAt, storedAt)) };
+      await Promise.all([
+        requestResult(records.put(changedRecord, name)),
+        requestResult(records.put(copy.changedAt, timeKey)),
+      ]);
       storeCopy(name, copy);
-      // On a full device, Chrome refuses the change only now. Other tabs may have changed the copy by then.
-      const isStored = await isCommitted(records.transaction);
-      if (isStored && JSON.stringify(readCopy(name)) === JSON.stringify(copy))
-        storeCopy(name, { record: changedRecord });
     }
     return changedRecord;
   } catch (failure) {
     console.warn('Shared data is kept without IndexedDB', failure);
-    const { record } = readCopy(name);
+    const { record, changedAt = 0 } = readCopy(name);
     const changedRecord = change(record as Shared | undefined);
-    if (changedRecord !== record) storeCopy(name, { record: changedRecord, isAhead: true });
+    if (changedRecord !== record) storeCopy(name, { record: changedRecord, changedAt: timeAfter(changedAt) });
     return changedRecord;
   }
 }
