@@ -21,6 +21,9 @@ it.each([
   await UserStore.getUserInfo();
   render(<PasswordModal />);
   act(() => ModalStore.pending('password'));
+  expect(screen.queryAllByText(/also logs you out/)).toHaveLength(
+    email === 'unconfirmed@mivelo.test' ? 0 : 1,
+  );
   sandbox.fault({ path: '/mv-ums/ums/sendPasswordResetEmail', delay: 50 });
   fireEvent.click(screen.getByRole('button', { name: /email/i }));
   if (isClosed) act(() => ModalStore.idle('password'));

@@ -8,6 +8,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
+import { Text } from '@/ui/text/Text';
 
 /** Sends the reset link and signs the user out. The link leads to the form for a new password. */
 async function sendMail() {
@@ -34,6 +35,7 @@ const PasswordModal = observer(function PasswordModal() {
         value={UserStore.user.email ?? ''}
         readOnly
       />
+      {UserStore.user.verified && <Text id="PasswordModal.loggedOut" />}
       <ModalButton title="PasswordModal.button" onPress={sendMail} />
     </Modal>
   );

@@ -32,6 +32,8 @@ const texts = {
   PasswordModal: {
     title: 'Reset Password',
     email: 'Email address',
+    loggedOut:
+      "This also logs you out, and what you haven't sent yet is lost. First make sure that you can read emails sent to this address.",
     button: 'Send The Reset Email',
   },
   ProfileModal: {

@@ -32,6 +32,8 @@ export default {
   PasswordModal: {
     title: 'Cambiar la contraseña',
     email: 'Correo',
+    loggedOut:
+      'Al enviarlo también sales de tu cuenta y se pierde lo que aún no has enviado. Comprueba antes que puedes leer los correos de esta dirección.',
     button: 'Enviar el correo',
   },
   ProfileModal: {

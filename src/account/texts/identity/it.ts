@@ -32,6 +32,8 @@ export default {
   PasswordModal: {
     title: 'Reimposta la password',
     email: 'Email',
+    loggedOut:
+      'Così esci anche dal tuo account e perdi ciò che non hai ancora inviato. Prima assicurati di poter leggere le email di questo indirizzo.',
     button: 'Invia l’email',
   },
   ProfileModal: {

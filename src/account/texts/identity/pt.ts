@@ -33,6 +33,8 @@ export default {
   PasswordModal: {
     title: 'Mudar a palavra-passe',
     email: 'Email',
+    loggedOut:
+      'Ao enviá-lo, sais também da tua conta e perdes o que ainda não enviaste. Confirma antes que consegues ler os emails deste endereço.',
     button: 'Enviar o email',
   },
   ProfileModal: {
