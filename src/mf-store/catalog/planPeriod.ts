@@ -17,6 +17,13 @@ const durations: Record<string, Duration> = {
 export const planPeriodDuration = (period: string): Duration | undefined =>
   Object.hasOwn(durations, period) ? durations[period] : undefined;
 
+/**
+ * Whether a plan ends after a time that this version of the app doesn't know, such as "TWO_YEAR". It would be
+ * offered as a plan without an end.
+ */
+export const hasUnknownEnd = (period: string): boolean =>
+  !planPeriodDuration(period) && /DAY|WEEK|MONTH|QUARTER|YEAR|ANNUAL/.test(period);
+
 /** "6 months", or "forever". */
 export function planPeriodLabel(period: string, t: ReturnType<typeof useTexts>['t']): string {
   const duration = planPeriodDuration(period);
