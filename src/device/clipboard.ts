@@ -1,4 +1,7 @@
+import { latestOnly } from '@/lib/latestOnly';
 import { isNative } from './platform';
+
+const copies = latestOnly();
 
 /**
  * Copies a text in a browser. Passes a promise on as it is, because some browsers allow copying only during
@@ -26,8 +29,15 @@ function copyByCommand(text: string): boolean {
   return isCopied;
 }
 
-/** Copies a text. Returns false if the device refuses. */
-export async function copyText(text: string | Promise<string>): Promise<boolean> {
+/**
+ * Copies a text. Returns false if the device refuses, and undefined if the user has copied something else
+ * while the text was loading.
+ */
+export async function copyText(requestedText: string | Promise<string>): Promise<boolean | undefined> {
+  const isLatest = copies.start();
+  // A late text would replace what was copied since, and a password could be pasted where others see it.
+  const dropIfOutdated = (loadedText: string) => (isLatest() ? loadedText : Promise.reject());
+  const text = typeof requestedText === 'string' ? requestedText : requestedText.then(dropIfOutdated);
   try {
     if (isNative()) {
       const { Clipboard } = await import('@capacitor/clipboard');
@@ -39,6 +49,6 @@ export async function copyText(text: string | Promise<string>): Promise<boolean>
       async () => copyByCommand(await text),
     );
   } catch {
-    return false;
+    return isLatest() ? false : undefined;
   }
 }

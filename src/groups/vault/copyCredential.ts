@@ -7,7 +7,9 @@ import { CryptoStore } from './CryptoStore';
 /** Copies the current value from the service, as the owner may have changed it since it was loaded. */
 export async function copyCredential(name: keyof VaultItem, isHidden: boolean): Promise<boolean> {
   const reading = CryptoStore.read(name);
-  if (await copyText(reading)) return ToastStore.success('Touchable.clipboard');
+  const isCopied = await copyText(reading);
+  if (isCopied === undefined) return false;
+  if (isCopied) return ToastStore.success('Touchable.clipboard');
   const [failure] = await toResult(reading);
   if (failure) return ToastStore.failure(failure, 'CryptoStore.decryptSymmetricKey');
   return ToastStore.error(isHidden ? 'Touchable.hidden' : 'Touchable.clipboard');
