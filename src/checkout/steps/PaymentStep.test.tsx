@@ -225,6 +225,20 @@ it('updates the price when the page regains focus, and redirects once the group 
   expect(ToastStore.hint).toBe('Info.PostButton.suspended');
 });
 
+it.each([
+  ['pay their first share', 'toPay', /^pay/i, 1],
+  ['renew by hand', 'toRenew', /^pay/i, 0],
+  ['only ask to join', 'pending', CONFIRM_BUTTON, 0],
+] as const)(
+  'tells users that the next shares are charged automatically: %s',
+  async (_, group, button, count) => {
+    await sandbox.signIn('member@mivelo.test');
+    await UserStore.init();
+    await openPayment(storyIds[group], button);
+    expect(screen.queryAllByText(/charged to your card automatically/)).toHaveLength(count);
+  },
+);
+
 it("doesn't charge an invited user who requests to join, even if accepted immediately", async () => {
   const { invited } = storyIds;
   const account = findAccount(sandbox.state.invites.find(({ groupId }) => groupId === invited)?.accountId);

@@ -105,6 +105,7 @@ const texts = {
     button: 'Confirm',
     spinner: 'Your payment is on its way…',
     buttonPay: 'Pay &&',
+    nextShares: 'The next shares are charged to your card automatically until you leave the group',
     submitted: {
       title: 'Payment in progress',
       description:

@@ -107,6 +107,7 @@ export default {
     button: 'Confirmar',
     spinner: 'Tu pago está en camino…',
     buttonPay: 'Pagar &&',
+    nextShares: 'Las cuotas siguientes se cobran automáticamente en tu tarjeta hasta que salgas del grupo',
     submitted: {
       title: 'Pago en curso',
       description:

@@ -107,6 +107,7 @@ export default {
     button: 'Conferma',
     spinner: 'Il tuo pagamento è in corso…',
     buttonPay: 'Paga &&',
+    nextShares: 'Le quote successive si pagano in automatico con la tua carta finché non lasci il gruppo',
     submitted: {
       title: 'Pagamento in corso',
       description:

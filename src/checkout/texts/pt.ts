@@ -107,6 +107,7 @@ export default {
     button: 'Confirmar',
     spinner: 'O teu pagamento está a caminho…',
     buttonPay: 'Pagar &&',
+    nextShares: 'As quotas seguintes são cobradas automaticamente no teu cartão até saíres do grupo',
     submitted: {
       title: 'Pagamento em curso',
       description:
