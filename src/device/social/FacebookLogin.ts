@@ -34,13 +34,18 @@ declare global {
   var fbAsyncInit: (() => void) | undefined;
 }
 
+/** Kept after a timeout: the script calls `fbAsyncInit` only once, and does nothing if it is loaded again. */
+let start: Promise<void> | undefined;
+
 const loadScript = loadOnce(async () => {
-  const start = new Promise<void>((resolve) => {
+  start ??= new Promise<void>((resolve) => {
     globalThis.fbAsyncInit = () => {
       FB.init({ appId: settings.FACEBOOK, cookie: true, xfbml: true, version: 'v5.0' });
       resolve();
     };
   });
+  // The first part of the script leaves this if the rest can't be loaded. It would stop the next attempt.
+  if ('__buffer' in Object(globalThis.FB)) Reflect.deleteProperty(globalThis, 'FB');
   await injectScript({ src: settings.FACEBOOK_SCRIPT });
   await start;
 });
