@@ -43,6 +43,9 @@ describe('masks', () => {
     ['currency.EUR', "4'99", '4,99', 4.99],
     ['currency.EUR', '4´99', '4,99', 4.99],
     ['currency.EUR', '1’234.50', '1234.50', 1234.5],
+    // As in France.
+    ['currency.EUR', '4€99', '4,99', 4.99],
+    ['currency.EUR', '4.99€', '4.99', 4.99],
     ['currency.MXN', '80', '80', 80],
     ['euro', 'x', '', null],
   ])('%s: "%s" shows "%s"', async (mask, typedText, displayedText, storedValue) => {

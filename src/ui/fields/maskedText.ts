@@ -24,14 +24,14 @@ function applyPattern(typed: string, pattern: string): string {
 }
 
 /**
- * Formats an amount. Accepts a comma, a dot or, as in Spain, an apostrophe as the decimal separator. Removes the dot
- * of "kr." and thousands separators: the dot in "1.234,50", and also in "1.990" if the current language uses a decimal
- * comma.
+ * Formats an amount. Accepts a comma, a dot, an apostrophe as in Spain, or a euro sign as in France as the decimal
+ * separator. Removes the dot of "kr." and thousands separators: the dot in "1.234,50", and also in "1.990" if the
+ * current language uses a decimal comma.
  */
 function formatAmount(text: string, { precision, separator }: MoneyMask['options']): string {
   const cleanText = text
     // The other language's separator, as an apostrophe can also separate thousands.
-    .replace(/(\d)['’´]/g, separator === ',' ? '$1.' : '$1,')
+    .replace(/(\d)\s*['’´€]/g, separator === ',' ? '$1.' : '$1,')
     .replace(/\p{L}[.,]|[.,](?=\d{3}[.,])/gu, '')
     .replace(/[^\d.,]/g, '');
   const [integerPart = '', ...decimalParts] = cleanText.split(/[.,]/);
