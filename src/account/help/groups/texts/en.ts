@@ -5,7 +5,7 @@ const texts = {
     cardPayment: {
       title: 'Do I pay as soon as I save my card?',
       description:
-        'No. We only keep your card ready. You pay your share yourself, once the admin has accepted you.',
+        'No. We only keep your card ready. You pay your first share yourself, once the admin has accepted you. The next ones are charged to your card automatically until you leave the group.',
     },
     adminTrust: {
       title: 'How do I know that I can trust the admin?',

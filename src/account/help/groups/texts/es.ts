@@ -6,7 +6,8 @@ export default {
     description: 'Grupos',
     cardPayment: {
       title: '¿Pago en cuanto guardo la tarjeta?',
-      description: 'No. Solo dejamos tu tarjeta lista. Tú pagas tu cuota cuando el admin te haya aceptado.',
+      description:
+        'No. Solo dejamos tu tarjeta lista. Tú pagas tu primera cuota cuando el admin te haya aceptado. Las siguientes se cobran automáticamente en tu tarjeta hasta que salgas del grupo.',
     },
     adminTrust: {
       title: '¿Cómo sé si puedo fiarme del admin?',

@@ -7,7 +7,7 @@ export default {
     cardPayment: {
       title: 'Pago appena salvo la carta?',
       description:
-        'No. Teniamo solo pronta la tua carta. La quota la paghi tu, quando l’admin ti ha accettato.',
+        'No. Teniamo solo pronta la tua carta. La prima quota la paghi tu, quando l’admin ti ha accettato. Le successive si pagano in automatico con la tua carta finché non lasci il gruppo.',
     },
     adminTrust: {
       title: 'Come faccio a sapere se posso fidarmi dell’admin?',

@@ -7,7 +7,7 @@ export default {
     cardPayment: {
       title: 'Pago assim que guardo o cartão?',
       description:
-        'Não. Só deixamos o teu cartão pronto. És tu que pagas a tua quota, quando o admin te tiver aceitado.',
+        'Não. Só deixamos o teu cartão pronto. És tu que pagas a primeira quota, quando o admin te tiver aceitado. As seguintes são cobradas automaticamente no teu cartão até saíres do grupo.',
     },
     adminTrust: {
       title: 'Como sei se posso confiar no admin?',
