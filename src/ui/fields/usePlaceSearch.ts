@@ -1,11 +1,12 @@
 import { type KeyboardEvent, useEffect, useId, useRef, useState } from 'react';
 import { latestOnly } from '@/lib/latestOnly';
+import { withTimeout } from '@/lib/withTimeout';
 import { loadPlaces, type PlacePrediction } from '@/services/placeSearch';
 
 interface PlaceSearch {
   find: (text: string) => Promise<PlacePrediction[]>;
   onChoose: (place: PlacePrediction) => void;
-  /** Called with the typed text when the search fails, so that the user can still continue. */
+  /** Called with the typed text when the search fails or takes too long, so that the user can still continue. */
   onUnavailable?: (text: string) => void;
 }
 
@@ -52,9 +53,10 @@ export function usePlaceSearch({ find, onChoose, onUnavailable }: PlaceSearch) {
     const isCurrent = latestSearch.start();
     if (!name) return close();
     try {
-      const foundPlaces = [
-        ...new Map((await find(text)).map((place) => [place.description, place])).values(),
-      ];
+      const response = find(text);
+      // The search service never responds if a part of its script couldn't be loaded.
+      if (!(await withTimeout(response)) && isCurrent()) onUnavailable?.(name);
+      const foundPlaces = [...new Map((await response).map((place) => [place.description, place])).values()];
       if (!isCurrent()) return;
       if (hasLostFocus.current) return chooseExactMatch(name, foundPlaces);
       setPlaces(foundPlaces);
