@@ -95,6 +95,8 @@ const WizardPage = observer(function WizardPage({ route }: { route: string }) {
       classes={{ header: 'CreateWizard--header' }}
       FullTopAppBarProps={{ mobileProps: { title, titleLine: true, onBack } }}
     >
+      {/* Before the step, whose dialog may already be open and has to close first. */}
+      {step && <BackHandler key={step.name} go={goBack} />}
       <PageColumn title={title} onBack={onBack}>
         <ErrorBoundary
           fallback={(failure, retry) => <ConnectionError isPage failure={failure} onPress={retry} />}
@@ -108,7 +110,6 @@ const WizardPage = observer(function WizardPage({ route }: { route: string }) {
           </Suspense>
         </ErrorBoundary>
       </PageColumn>
-      {step && <BackHandler key={step.name} go={goBack} />}
     </PageWrapper>
   );
 });
