@@ -126,12 +126,16 @@ export const CreateStore = createStore(
       return true;
     }
 
-    /** Converts the price between monthly and yearly. */
+    /**
+     * Converts the price between monthly and yearly. Empties it if the first choice is yearly: until then, the field
+     * asked for the monthly price, but some owners may have typed the yearly one.
+     */
     _computePriceWhenTimeframeChanges(): number | null {
       const { price, timeframe, oldTimeframe } = this;
       this.oldTimeframe = timeframe;
       if (price && timeframe && oldTimeframe && timeframe !== oldTimeframe)
         this.price = timeframe === 'monthly' ? price / 12 : price * 12;
+      else if (timeframe === 'annual' && !oldTimeframe) this.price = null;
       return this.price;
     }
 
