@@ -136,7 +136,7 @@ it('takes back a change that may have been saved', async () => {
     return SettingStore.updateSettings();
   };
   await choose('me');
-  sandbox.fault({ path: `${UMS}/updateSettings`, lose: true, delay: 50 });
+  sandbox.fault({ path: `${UMS}/updateSettings`, lose: true, delay: 1000 });
   const saving = choose('all');
   await waitFor(() => expect(saveRequests()).toHaveLength(2));
   // Nor does anybody know afterwards what was saved.
