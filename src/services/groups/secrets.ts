@@ -48,10 +48,19 @@ function cleanValue(name: string, value: unknown): unknown {
 }
 
 /** Saves a group's credentials. If the response gets lost, compares them with what the service has saved. */
-export function saveSecret(groupId: number | string, item: object, secretType: SecretType | undefined) {
+export function saveSecret(
+  groupId: number | string,
+  item: object,
+  secretType: SecretType | undefined,
+  token?: string,
+) {
   const secret = JSON.stringify(item, cleanValue);
   return confirmChange(
-    umsClient.post('sharing/secrets/setSecrets', { sharingPostId: String(groupId), secret, secretType }),
+    umsClient.post(
+      'sharing/secrets/setSecrets',
+      { sharingPostId: String(groupId), secret, secretType },
+      token,
+    ),
     async () => {
       const savedSecret = await fetchSecret(groupId);
       return isError(savedSecret) ? undefined : Boolean(savedSecret?.secret.includes(secret));
