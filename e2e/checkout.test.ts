@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { blockStorage } from './blockStorage';
 import { Card } from './screens/Card';
-import { DESKTOP, useVisit, Visit } from './visit';
+import { clickAtOnce, DESKTOP, useVisit, Visit } from './visit';
 
 const FREE_SLOTS = 400_101;
 const TO_PAY = 400_107;
@@ -136,8 +136,7 @@ describe('On a wide screen', () => {
     await app.addFault({ path: PAYMENT_PATH, lose: true });
     const buttons = [app.page, otherTab].map((tab) => tab.getByRole('button', { name: /^pay/i }));
     for (const button of buttons) await button.waitFor();
-    // Click both at once: the second button disappears as soon as a payment starts.
-    await Promise.all(buttons.map((button) => button.dispatchEvent('click')));
+    await clickAtOnce(buttons);
     // Only one tab shows the success dialog, but both move on.
     const waitForSuccess = (tab: typeof otherTab) => tab.getByText('You are in!').waitFor();
     await Promise.any([waitForSuccess(app.page), waitForSuccess(otherTab)]);

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { DESKTOP, useVisit, Visit } from './visit';
+import { clickAtOnce, DESKTOP, useVisit, Visit } from './visit';
 
 const PAYOUT_PATH = '/mv-financial/financial/v2/payout';
 const PAYOUT_STATUS_PATH = '/mv-financial/financial/checkPayoutStatus/*';
@@ -55,9 +55,7 @@ describe('On a phone', () => {
     // No tab learns the result of the payout until the failures end.
     await app.addFault({ path: PAYOUT_PATH, lose: true });
     await app.addFault({ path: PAYOUT_STATUS_PATH, status: 503, times: 99 });
-    // Click both at once: the second button disappears as soon as a payout starts.
-    const confirm = ({ page }: Visit) => page.getByRole('button', { name: 'Confirm' }).dispatchEvent('click');
-    await Promise.all([app, otherTab].map(confirm));
+    await clickAtOnce([app, otherTab].map(({ page }) => page.getByRole('button', { name: 'Confirm' })));
     await app.sees('is on its way to your bank');
     await otherTab.sees('is on its way to your bank');
     await app.page.reload();

@@ -24,6 +24,12 @@ function closeInterruptions(page: Page): void {
   void page.addLocatorHandler(rating, () => press(rating));
 }
 
+/**
+ * Clicks one button in each tab at once. Doesn't wait for a button that the click in another tab has removed.
+ */
+export const clickAtOnce = (buttons: Locator[]): Promise<unknown> =>
+  Promise.all(buttons.map((button) => button.evaluateAll(([element]) => Object(element).click?.())));
+
 /** The built app in a browser, with controls for its sandbox back end. */
 export class Visit {
   /** Time of the last click or navigation. */

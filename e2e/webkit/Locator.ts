@@ -223,12 +223,6 @@ export class Locator extends Locating<Locator> {
   check = (): Promise<void> => this.setChecked(true);
   uncheck = (): Promise<void> => this.setChecked(false);
 
-  async dispatchEvent(type: string): Promise<void> {
-    const dispatch = (_: Finder, element: HTMLElement, eventType: string) =>
-      element.dispatchEvent(new MouseEvent(eventType, { bubbles: true, cancelable: true, composed: true }));
-    await this.one(dispatch, type);
-  }
-
   async scrollIntoViewIfNeeded(): Promise<void> {
     await this.one((_, element) => element.scrollIntoView({ block: 'center', behavior: 'instant' }), null);
   }
