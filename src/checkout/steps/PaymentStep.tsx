@@ -68,7 +68,9 @@ const Payment = observer(function Payment() {
   const isPaymentDue = useValueAtPress(isPaying());
   // The card pays later shares by itself. Experiences are paid once, and some slots are free.
   const hasNextShares = !PostStore.isExperience && centsOrZero(PostStore.post.priceWithFee) > 0;
-  const startsPaying = useValueAtPress(isPaying() && !PostStore.isLoggedUserRenewable && hasNextShares);
+  // Mivelo pays the first month of some members, so their first renewal is their first payment.
+  const isFirstPayment = !PostStore.isLoggedUserRenewable || PostStore.hasNeverRenewed;
+  const startsPaying = useValueAtPress(isPaying() && isFirstPayment && hasNextShares);
   // Invited users don't have to wait for the owner.
   const isInvited = useValueAtPress(PostStore.isUserOutside && Boolean(PostStore.wasInvited));
   return (
