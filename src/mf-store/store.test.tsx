@@ -80,9 +80,7 @@ it('shows active features even if they have no plans, and hides others without t
   expect(activeCard).toHaveProperty('disabled', true);
 });
 
-it('sorts the plans by length, omits those of an unknown length, and opens the payment of the one selected last', async () => {
-  const [item] = sandbox.state.storeCatalogs.test_catalog?.items ?? [];
-  item?.plans.push({ id: 99, period: 'TWO_YEAR' as 'ANNUAL', price: 1599 });
+it('sorts the plans by length and opens the payment of the plan selected last', async () => {
   const host = await openAt('/store/AUTO_PAYOUT_FEATURE');
   const buy = await screen.findByRole('button', { name: 'Buy Now' });
   const planButtons = screen.getAllByRole('button').filter((one) => one.hasAttribute('aria-pressed'));

@@ -1,5 +1,4 @@
 import { isMoneyLike, type MoneyLike } from '@/lib/Money';
-import { hasUnknownEnd } from './planPeriod';
 
 export interface StorePlan {
   id?: number | string;
@@ -27,12 +26,12 @@ export const amountDue = ({ price, discountedPrice }: StorePlan): MoneyLike => d
 
 export const isDiscounted = (plan: StorePlan): boolean => amountDue(plan).value !== plan.price.value;
 
-/** Plans with a valid price and a known length. If several have the same period, only the first one is returned. */
+/** Plans with a valid price. If several have the same period, only the first one is returned. */
 export const plansOf = ({ storePlans }: StoreItem): StorePlan[] =>
   (storePlans ?? [])
     .flatMap(({ period, ...plan }) => {
       const discountedPrice = isMoneyLike(plan.discountedPrice) ? plan.discountedPrice : undefined;
       const price = isMoneyLike(plan.price) ? plan.price : discountedPrice;
-      return period && !hasUnknownEnd(period) && price ? [{ ...plan, period, price, discountedPrice }] : [];
+      return period && price ? [{ ...plan, period, price, discountedPrice }] : [];
     })
     .filter(({ period }, index, all) => all.findIndex((one) => one.period === period) === index);

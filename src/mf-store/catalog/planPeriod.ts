@@ -13,16 +13,9 @@ const durations: Record<string, Duration> = {
   ANNUAL: { count: 1, unit: 'year' },
 };
 
-/** Returns undefined for plans without an end. */
+/** Returns undefined for all other periods of the catalogue, as those plans have no end. */
 export const planPeriodDuration = (period: string): Duration | undefined =>
   Object.hasOwn(durations, period) ? durations[period] : undefined;
-
-/**
- * Whether a plan ends after a time that this version of the app doesn't know, such as "TWO_YEAR". It would be
- * offered as a plan without an end.
- */
-export const hasUnknownEnd = (period: string): boolean =>
-  !planPeriodDuration(period) && /DAY|WEEK|MONTH|QUARTER|YEAR|ANNUAL/.test(period);
 
 /** "6 months", or "forever". */
 export function planPeriodLabel(period: string, t: ReturnType<typeof useTexts>['t']): string {
