@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { type CredentialKind, credentialKinds, type VaultItem } from '@/kit/credentials/credentialKinds';
+import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { withTimeout } from '@/lib/withTimeout';
 import { failureKind, isError } from '@/services/AppError';
@@ -52,12 +52,12 @@ export class Credentials extends GroupPart {
   #isHeldUncertain = false;
 
   /**
-   * Type of the credentials. Derived from their fields if the group was loaded before they were first saved, or if
-   * this version of the app doesn't know the type.
+   * Type of the credentials. Derived from their fields if the group was loaded before they were first saved.
+   * An unknown type stays as it is: it shows no fields, as those are unknown, too.
    */
-  get kind(): CredentialKind | undefined {
-    const [kind] = credentialKinds([this.group.post.secretType ?? '']);
-    if (kind) return kind;
+  get kind(): SecretType | undefined {
+    const { secretType } = this.group.post;
+    if (secretType) return secretType;
     if (this.held.password) return 'USERNAME_AND_PASSWORD';
     return this.held.street ? 'ADDRESS' : undefined;
   }

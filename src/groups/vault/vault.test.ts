@@ -79,13 +79,6 @@ describe('credentials of a group', () => {
     expect([PostStore.post.secretType, CryptoStore.kind]).toEqual([undefined, 'USERNAME_AND_PASSWORD']);
   });
 
-  it('are shown to members even if the app doesn’t know their type', async () => {
-    await openAs('member', joined);
-    PostStore.set('post.secretType', 'EMAIL_AND_PASSWORD');
-    await CryptoStore.getVault();
-    expect(CryptoStore.kind).toBe('USERNAME_AND_PASSWORD');
-  });
-
   it('count as saved if only the response was lost, and stay in the form if they were refused', async () => {
     await openAs('owner', vaultEmpty);
     await CryptoStore.getVault();
