@@ -29,10 +29,12 @@ export default {
   },
   KickDialog: {
     title: 'Remover do grupo',
-    description: 'Se continuares, esta pessoa sai do teu grupo quando expirar a última quota que pagou &&',
+    description:
+      'Se continuares, esta pessoa sai do teu grupo quando expirar a última quota que pagou &&\n\nDepois já não poderá pedir para voltar.',
     expired: {
       title: 'Remover do grupo',
-      description: 'A última quota desta pessoa expirou a &&. Se continuares, sai já do teu grupo.',
+      description:
+        'A última quota desta pessoa expirou a &&. Se continuares, sai já do teu grupo.\n\nDepois já não poderá pedir para voltar.',
     },
   },
   MigrateNetflix: {
