@@ -20,6 +20,9 @@ import texts from './texts';
  */
 const AUTHENTICATION_FAILED = 'payment_intent_authentication_failure';
 
+/** The provider couldn't tell the user's answer: the payment was being processed, or had moved on already. */
+const ANSWER_UNKNOWN = ['lock_timeout', 'rate_limit', 'payment_intent_unexpected_state'];
+
 const TEXTS_TIMEOUT_MS = 3000;
 
 const fetchStatus = async (provider: Stripe, clientSecret: string) =>
@@ -62,7 +65,9 @@ export const StripeStore = createStore(
       this.isAuthenticating = true;
       try {
         const { error } = await provider.handleCardAction(clientSecret);
-        return error ? AppError.create({ ...error }) : true;
+        if (!error) return true;
+        if (!ANSWER_UNKNOWN.includes(error.code ?? '')) return AppError.create({ ...error });
+        throw new Error(error.code);
       } catch (failure) {
         console.warn('Payment provider error', failure);
         // The provider also throws if the user has already answered the bank.

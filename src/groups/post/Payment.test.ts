@@ -280,6 +280,21 @@ it('continues the same payment at the next press if the provider hasn’t asked 
   expect([findCharges(toPay).length, new Set(getSentPaymentIds()).size]).toEqual([1, 1]);
 });
 
+it.each(['lock_timeout', 'rate_limit', 'payment_intent_unexpected_state'])(
+  'continues the same payment if the provider answers %s after the bank’s question',
+  async (refusal) => {
+    await openGroup(toPay);
+    sandbox.state.nextPayment = { asksBank: true };
+    sandbox.fault({ path: '/_sandbox/outside/payment/action', status: 200, body: { refusal } });
+    expect(await pay()).toBeUndefined();
+    vi.unstubAllGlobals();
+    const payment = pay();
+    await answerBank('Confirm');
+    expect(await payment).toBe(true);
+    expect([findCharges(toPay).length, new Set(getSentPaymentIds()).size]).toEqual([1, 1]);
+  },
+);
+
 it('doesn’t show a share as paid if its card was declined after the bank’s confirmation', async () => {
   await openGroup(toPay);
   sandbox.state.nextPayment = { asksBank: true };
