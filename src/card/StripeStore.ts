@@ -72,7 +72,7 @@ export const StripeStore = createStore(
         console.warn('Payment provider error', failure);
         // The provider also throws if the user has already answered the bank.
         const status = await fetchStatus(provider, clientSecret).catch(console.warn);
-        if (status === 'requires_confirmation') return true;
+        if (status === 'requires_confirmation' || status === 'succeeded') return true;
         const hasFailed = status === 'requires_payment_method' || status === 'canceled';
         return AppError.create(hasFailed ? { code: AUTHENTICATION_FAILED } : {});
       } finally {
@@ -80,10 +80,9 @@ export const StripeStore = createStore(
       }
     }
 
-    /** Whether the bank has a question about a payment or has declined it. */
-    async isUnpaid(clientSecret: string): Promise<boolean> {
-      const status = await fetchStatus(await loadPaymentProvider(), clientSecret);
-      return status === 'requires_action' || status === 'requires_payment_method';
+    /** The provider's own status of a payment, such as "succeeded". */
+    async fetchPaymentStatus(clientSecret: string) {
+      return fetchStatus(await loadPaymentProvider(), clientSecret);
     }
 
     getStripeInfo(): Promise<boolean | undefined> {

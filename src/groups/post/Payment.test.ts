@@ -295,6 +295,15 @@ it.each(['lock_timeout', 'rate_limit', 'payment_intent_unexpected_state'])(
   },
 );
 
+it('shows a share as paid if the provider has already charged it, but the service hasn’t noticed', async () => {
+  await openGroup(toPay);
+  sandbox.state.nextPayment = { asksBank: true };
+  const body = { paymentIntent: { status: 'succeeded' } };
+  sandbox.fault({ path: '/_sandbox/outside/payment/intent', status: 200, body, times: 3 });
+  expect(await pay()).toBe(true);
+  await vi.waitFor(() => expect(ModalStore.isEveryIdle).toBe(false));
+});
+
 it('doesn’t show a share as paid if its card was declined after the bank’s confirmation', async () => {
   await openGroup(toPay);
   sandbox.state.nextPayment = { asksBank: true };
@@ -348,6 +357,17 @@ it.each<[string, boolean, () => void]>([
       sandbox.fault({ path: CONFIRMATION_PATH, lose: true });
       sandbox.fault({ path: CONFIRMATION_PATH, status: 409 });
       sandbox.fault({ path: PAYMENT_CHECK_PATH, status: 200, body: { status: 'REQUIRES_ACTION' } });
+      sandbox.fault({ path: `/mv-network/network/sharingPost/${toPay}`, status: 503, times: 9 });
+    },
+  ],
+  [
+    'the service refuses the repetition of a successful confirmation and notices the charge late',
+    true,
+    () => {
+      speedUp(50);
+      sandbox.fault({ path: CONFIRMATION_PATH, lose: true });
+      sandbox.fault({ path: CONFIRMATION_PATH, status: 409 });
+      sandbox.fault({ path: PAYMENT_CHECK_PATH, status: 200, body: { status: 'REQUIRES_ACTION' }, times: 2 });
       sandbox.fault({ path: `/mv-network/network/sharingPost/${toPay}`, status: 503, times: 9 });
     },
   ],

@@ -113,13 +113,14 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
     state = await getPaymentInfo(id).then(toState, () => 'waits');
   }
   if (state !== 'waits') return state;
-  if (isError(response))
-    return failureKind(response) === 'refused' ? { isDone: false, reason: response } : 'waits';
+  if (isError(response) && failureKind(response) !== 'refused') return 'waits';
+  const status = await withTimeout(StripeStore.fetchPaymentStatus(clientSecret).catch(console.warn));
+  // The repetition of a successful confirmation is refused, too.
+  if (isError(response)) return status === 'succeeded' ? DONE : { isDone: false, reason: response };
   // The provider may not have shown the bank's question after a reload, the bank may have another one, or the service
   // doesn't know yet that the card was declined. The next press continues this payment, as a second one could be
   // charged, too.
-  const isUnpaid = await withTimeout(StripeStore.isUnpaid(clientSecret).catch(console.warn));
-  return isUnpaid ? 'waits' : DONE;
+  return status === 'requires_action' || status === 'requires_payment_method' ? 'waits' : DONE;
 }
 
 async function isPaid(group: GroupId): Promise<boolean> {
