@@ -18,7 +18,7 @@ interface EditVaultletModalProps {
 
 /** Drawer in which the owner enters the group's first credentials. */
 const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }: EditVaultletModalProps) {
-  const [hasTyped, setTyped] = useState(false);
+  const [typed, setTyped] = useState<Partial<VaultItem>>();
 
   const saving = useAction(async (item: Partial<VaultItem>, kind: CredentialKind) => {
     const { credentials, reload } = PostStore.group;
@@ -35,22 +35,18 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
   const close = () => {
     // A pending save can't be cancelled. If it fails, the drawer still has the input.
     if (saving.isBusy) ToastStore.info('EditVaultletModal.saving');
-    else if (hasTyped) confirmDiscard(discard);
+    else if (typed) confirmDiscard(discard);
     else setOpen(false);
   };
 
   return (
-    <ResponsiveDialog
-      open={open}
-      onClose={close}
-      onInput={() => setTyped(true)}
-      classes={{ container: 'EditVaultletModal' }}
-    >
+    <ResponsiveDialog open={open} onClose={close} classes={{ container: 'EditVaultletModal' }}>
       <CredentialSteps
         name={PostStore.post.title}
         allowed={PostStore.activeVaultletTypes}
         hasOwnAddress={Boolean(PostStore._service.linkToService)}
-        initial={PostStore.group.credentials.typed}
+        initial={typed ?? PostStore.group.credentials.typed}
+        onType={setTyped}
         onSubmit={saving.run}
         leave={<Translate name="EditVaultletModal.cancel" />}
         onLeave={close}
