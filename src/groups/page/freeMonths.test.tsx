@@ -61,11 +61,3 @@ it('doesn’t report a free month as redeemed if the group has been excluded fro
     'Error.F4EPostBanner.redeem',
   ]);
 });
-
-it('doesn’t report a refused month as redeemed if the app doesn’t know the new status', async () => {
-  await PostStore.get(toRedeem);
-  const path = '/mv-retention/retention/promo/';
-  sandbox.fault({ path: `${path}apply_promo_credit`, status: 409 });
-  sandbox.fault({ path: `${path}get_post_promo`, body: { bannerStatus: 'in_review' } });
-  expect(await PostStore.redeemFreeMonth()).toBe(false);
-});

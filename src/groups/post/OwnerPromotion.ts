@@ -25,8 +25,8 @@ interface GroupFreeMonths {
 /** Statuses in which the promotion asks for more members. */
 const INCOMPLETE_STATUSES = ['group_not_complete', 'pending_requests', 'paused'];
 
-/** Statuses that can follow a redeemed month. The last one may also leave no promotion. */
-const STATUSES_AFTER_REDEEMING = [...INCOMPLETE_STATUSES, 'group_complete', 'progress', 'expired', ''];
+/** Statuses of groups that were excluded from the promotion. Their owners can't redeem anything. */
+const EXCLUDED_STATUSES = ['banned', 'invalid'];
 
 export class OwnerPromotion extends GroupPart {
   promo: { freeMonths?: GroupFreeMonths } = {};
@@ -55,11 +55,11 @@ export class OwnerPromotion extends GroupPart {
   async redeemFreeMonth(): Promise<boolean> {
     const { userPromotionId, bannerStatus } = this.promo.freeMonths ?? {};
     const credit = { user_promotion_id: userPromotionId };
-    // After another change of the status, nobody knows: the group may have been excluded.
+    // If the status has changed, the credit was redeemed, unless the group has been excluded.
     const isRedeemed = async () => {
       if (!(await this.refreshPromo())) return undefined;
       const latestStatus = this.promo.freeMonths?.bannerStatus ?? '';
-      return latestStatus !== bannerStatus && (STATUSES_AFTER_REDEEMING.includes(latestStatus) || undefined);
+      return latestStatus !== bannerStatus && !EXCLUDED_STATUSES.includes(latestStatus);
     };
     const response = await confirmChange(
       retentionClient.post('promo/apply_promo_credit', credit),
