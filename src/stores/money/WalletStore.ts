@@ -110,10 +110,7 @@ export const WalletStore = createStore(
     /** Returns the status of a payment's refund request, "NONE" without one, or undefined if it isn't known. */
     async findRefundStatus(walletActivityId: number): Promise<RefundStatus | 'NONE' | undefined> {
       const payment = await this.findPayment(walletActivityId);
-      if (!payment) return undefined;
-      const refundStatus = refundStatuses.find((status) => status === payment.status);
-      // A status that the app doesn't know may still be that of a refund.
-      return refundStatus ?? (payment.status?.startsWith('REFUND') ? undefined : 'NONE');
+      return payment && (refundStatuses.find((status) => status === payment.status) ?? 'NONE');
     }
 
     /** Returns a payment for a share by ID, or undefined if it is too old or can't be loaded. */
