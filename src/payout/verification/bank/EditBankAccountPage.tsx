@@ -26,7 +26,7 @@ import { RefusalNotice } from '../RefusalNotice';
 import { bankRules, plainNumber } from './bankFields';
 import { createBankToken } from './createBankToken';
 import { N26Banner } from './N26Banner';
-import { UNCONFIRMED_ACCOUNT, type UnconfirmedAccount } from './UnconfirmedAccount';
+import { MAX_CODE_AGE_MS, UNCONFIRMED_ACCOUNT, type UnconfirmedAccount } from './UnconfirmedAccount';
 import './EditBankAccountPage.css';
 
 const inputNames = {
@@ -78,8 +78,8 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
   };
 
   const continueWithCode = useEffectEvent(() => {
-    const { token } = openDraft<UnconfirmedAccount>(UNCONFIRMED_ACCOUNT).draft;
-    if (!token) return;
+    const { token, askedAt = 0 } = openDraft<UnconfirmedAccount>(UNCONFIRMED_ACCOUNT).draft;
+    if (!token || Date.now() - askedAt > MAX_CODE_AGE_MS) return;
     AuthStore.set('ibanToken', token);
     askForCode(trackRoute());
   });

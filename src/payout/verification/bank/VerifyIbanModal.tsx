@@ -31,7 +31,8 @@ async function resend() {
 const VerifyIbanModal = observer(function VerifyIbanModal() {
   useEffect(() => {
     forgetCode();
-    openDraft<UnconfirmedAccount>(UNCONFIRMED_ACCOUNT).keep({ token: AuthStore.ibanToken });
+    const account = { token: AuthStore.ibanToken, askedAt: Date.now() };
+    openDraft<UnconfirmedAccount>(UNCONFIRMED_ACCOUNT).keep(account);
     return () => {
       forgetCode();
       forgetDraft(UNCONFIRMED_ACCOUNT);
