@@ -28,11 +28,11 @@ const texts = {
   KickDialog: {
     title: 'Remove Joiner',
     description:
-      "Note: if you continue, this user will be removed from your group after the validity of the last share they sent has expired &&\n\nThey can't ask to join it again.",
+      'Note: if you continue, this user will be removed from your group after the validity of the last share they sent has expired &&',
     expired: {
       title: 'Remove Joiner',
       description:
-        "Note: the last share of this user expired on &&. If you continue, they will be removed from your group at once\n\nThey can't ask to join it again.",
+        'Note: the last share of this user expired on &&. If you continue, they will be removed from your group at once',
     },
   },
   MigrateNetflix: {

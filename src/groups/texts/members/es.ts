@@ -30,11 +30,11 @@ export default {
   KickDialog: {
     title: 'Quitar del grupo',
     description:
-      'Si continúas, esta persona saldrá de tu grupo cuando caduque la última cuota que ha pagado &&\n\nDespués no podrá volver a pedir entrar.',
+      'Si continúas, esta persona saldrá de tu grupo cuando caduque la última cuota que ha pagado &&',
     expired: {
       title: 'Quitar del grupo',
       description:
-        'La última cuota de esta persona caducó el &&. Si continúas, saldrá de tu grupo enseguida.\n\nDespués no podrá volver a pedir entrar.',
+        'La última cuota de esta persona caducó el &&. Si continúas, saldrá de tu grupo enseguida.',
     },
   },
   MigrateNetflix: {

@@ -30,11 +30,11 @@ export default {
   KickDialog: {
     title: 'Rimuovi dal gruppo',
     description:
-      'Se continui, questa persona uscirà dal tuo gruppo alla scadenza dell’ultima quota pagata &&\n\nDopo non potrà più chiedere di rientrare.',
+      'Se continui, questa persona uscirà dal tuo gruppo alla scadenza dell’ultima quota pagata &&',
     expired: {
       title: 'Rimuovi dal gruppo',
       description:
-        'L’ultima quota di questa persona è scaduta il &&. Se continui, uscirà subito dal tuo gruppo.\n\nDopo non potrà più chiedere di rientrare.',
+        'L’ultima quota di questa persona è scaduta il &&. Se continui, uscirà subito dal tuo gruppo.',
     },
   },
   MigrateNetflix: {

@@ -29,12 +29,10 @@ export default {
   },
   KickDialog: {
     title: 'Remover do grupo',
-    description:
-      'Se continuares, esta pessoa sai do teu grupo quando expirar a última quota que pagou &&\n\nDepois já não poderá pedir para voltar.',
+    description: 'Se continuares, esta pessoa sai do teu grupo quando expirar a última quota que pagou &&',
     expired: {
       title: 'Remover do grupo',
-      description:
-        'A última quota desta pessoa expirou a &&. Se continuares, sai já do teu grupo.\n\nDepois já não poderá pedir para voltar.',
+      description: 'A última quota desta pessoa expirou a &&. Se continuares, sai já do teu grupo.',
     },
   },
   MigrateNetflix: {
