@@ -43,7 +43,7 @@ function NoPlans() {
 const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   const shouldSkip = useSkipFinishedForm();
   const isForPromotion = useParameters().text('promo') === PromoTag.FREE_MONTHS;
-  const { status, plans, plan, _plan, isCustom, _hasFreeMonths, _serviceName } = CreateStore;
+  const { status, plans, plan, isCustom, _hasFreeMonths, _serviceName } = CreateStore;
   const publishing = useAction(onPressPublish);
   const isOpening = isGroupBeingCreated();
 
@@ -97,7 +97,6 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
           onInvalid={showInvalid}
         />
       </LockableFields>
-      {plan !== '' && !_plan.price && <Text id="ServiceForm.info.ownPrice" className="ServiceForm--note" />}
       {isCustom && <Text id="ServiceForm.postScriptum" className="ServiceForm--note" />}
       <BottomBar type="submit" form="ServiceForm" busy={publishing.isBusy || isOpening}>
         <Translate name="ServiceForm.button" />

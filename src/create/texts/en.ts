@@ -70,7 +70,6 @@ const texts = {
     postScriptum: "Our team checks custom groups first. Others can join yours as soon as it's approved.",
     info: {
       annualRenewal: 'You pay for the subscription once a year. Your members pay their share every month.',
-      ownPrice: "You can't change the price later.",
     },
     Tooltip: {
       price: 'This is the official && rate',

@@ -73,7 +73,6 @@ export default {
       'Nuestro equipo revisa antes los grupos personalizados. Los demás podrán unirse al tuyo en cuanto esté aprobado.',
     info: {
       annualRenewal: 'Tú pagas la suscripción una vez al año. Los participantes pagan su cuota cada mes.',
-      ownPrice: 'Después no podrás cambiar el precio.',
     },
     Tooltip: {
       price: 'Es la tarifa oficial de &&',

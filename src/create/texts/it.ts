@@ -73,7 +73,6 @@ export default {
       'Il nostro team controlla prima i gruppi personalizzati. Gli altri potranno entrare nel tuo appena sarà approvato.',
     info: {
       annualRenewal: 'Tu paghi l’abbonamento una volta all’anno. I partecipanti pagano la quota ogni mese.',
-      ownPrice: 'Dopo non potrai più cambiare il prezzo.',
     },
     Tooltip: {
       price: 'È la tariffa ufficiale di &&',

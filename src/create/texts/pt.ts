@@ -73,7 +73,6 @@ export default {
       'A nossa equipa revê primeiro os grupos personalizados. Os outros vão poder entrar no teu assim que for aprovado.',
     info: {
       annualRenewal: 'Tu pagas a subscrição uma vez por ano. Os participantes pagam a quota todos os meses.',
-      ownPrice: 'Depois já não poderás mudar o preço.',
     },
     Tooltip: {
       price: 'É a tarifa oficial de &&',

@@ -189,7 +189,6 @@ it('restores the input when the user returns, also after other pages', async () 
 
   const thirdVisit = await open('/create/custom');
   await screen.findByText('What does the whole subscription cost?');
-  screen.getByText(/can't change the price later/);
   screen.getByText('Allotment');
   await thirdVisit.close();
 

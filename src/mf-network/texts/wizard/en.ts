@@ -53,7 +53,7 @@ export default {
       },
       description: {
         title: 'How do people pay?',
-        body: "Every month. The price of a yearly subscription is split into 12 parts. You can't change the price later.",
+        body: 'Every month. The price of a yearly subscription is split into 12 parts.',
       },
     },
     slot: {

@@ -55,7 +55,7 @@ export default {
       },
       description: {
         title: '¿Cómo se paga?',
-        body: 'Cada mes. El precio de una suscripción anual se divide en 12 partes. Después no podrás cambiar el precio.',
+        body: 'Cada mes. El precio de una suscripción anual se divide en 12 partes.',
       },
     },
     slot: {

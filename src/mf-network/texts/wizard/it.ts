@@ -55,7 +55,7 @@ export default {
       },
       description: {
         title: 'Come si paga?',
-        body: 'Ogni mese. Il prezzo di un abbonamento annuale è diviso in 12 parti. Dopo non potrai più cambiare il prezzo.',
+        body: 'Ogni mese. Il prezzo di un abbonamento annuale è diviso in 12 parti.',
       },
     },
     slot: {

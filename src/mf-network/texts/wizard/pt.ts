@@ -55,7 +55,7 @@ export default {
       },
       description: {
         title: 'Como se paga?',
-        body: 'Todos os meses. O preço de uma subscrição anual é dividido em 12 partes. Depois já não poderás mudar o preço.',
+        body: 'Todos os meses. O preço de uma subscrição anual é dividido em 12 partes.',
       },
     },
     slot: {
