@@ -9,7 +9,8 @@ type TextInputMaskProps = Mask &
     ref?: Ref<HTMLInputElement>;
   };
 
-const MAX_AMOUNT_LENGTH = 12;
+/** Leaves room for words that are pasted with an amount. */
+const MAX_AMOUNT_LENGTH = 100;
 
 /** Input that formats its text while typing, such as a card number, a date or an amount. */
 export function TextInputMask({ kind, options, value, onChange, onBlur, ...input }: TextInputMaskProps) {

@@ -24,32 +24,26 @@ function applyPattern(typed: string, pattern: string): string {
 }
 
 /**
- * Formats an amount. Accepts a comma, a dot, an apostrophe as in Spain, or a euro sign as in France as the decimal
- * separator. Removes the dot of "kr." and thousands separators: the dot in "1.234,50", and also in "1.990" if the
- * current language uses a decimal comma.
+ * An amount with or without words and currency around it. Three digits after a mark or blank are thousands in each
+ * language, as in "1.990" and "1,990". Cents may also follow an apostrophe as in Spain, or the currency as in France.
+ * Texts with several numbers, such as "3 x 4.99", don't match.
  */
-function formatAmount(text: string, { precision, separator }: MoneyMask['options']): string {
-  const cleanText = text
-    // The other language's separator, as an apostrophe can also separate thousands.
-    .replace(/(\d)\s*['’´€]/g, separator === ',' ? '$1.' : '$1,')
-    .replace(/\p{L}[.,]|[.,](?=\d{3}[.,])/gu, '')
-    .replace(/[^\d.,]/g, '');
-  const [integerPart = '', ...decimalParts] = cleanText.split(/[.,]/);
-  const decimalMark = cleanText.charAt(integerPart.length);
-  const cents = decimalParts.join('');
-  if (!decimalMark) return integerPart;
-  return decimalMark !== separator && cents.length > precision
-    ? integerPart + cents
-    : integerPart + decimalMark + cents.slice(0, precision);
+const AMOUNT =
+  /^[^\p{N}.,]*([1-9]\d{0,2}(?:[.,'’´\s]\d{3})+|\d*)(?:\s*(?:[.,'’´€£$]+|e|eur|euros?)\s*(\d+))?\P{N}*$/iu;
+
+function amountOf(text: string, { precision }: MoneyMask['options']): number | null {
+  // Without the dot of "kr.".
+  const [, units = '', cents = ''] = AMOUNT.exec(text.replace(/(\p{L})[.,]/gu, '$1')) ?? [];
+  return units || cents ? Number(`${units.replace(/\D/g, '')}.${cents.slice(0, precision)}`) : null;
 }
 
+/** Leaves amounts as typed: if a character were dropped at once, the next ones could make another amount. */
 export const maskedText = ({ kind, options }: Mask, text: string): string =>
-  kind === 'money' ? formatAmount(text, options) : applyPattern(text, options.mask);
+  kind === 'money' ? text : applyPattern(text, options.mask);
 
-/** Returns the value to store. Amounts are stored as a number, or as null if the text has no digits. */
+/** Returns the value to store. Amounts are stored as a number, or as null if the text isn't one. */
 export function rawValue({ kind, options }: Mask, text: string): string | number | null {
-  if (kind === 'custom') return options.getRawValue?.(text) ?? text;
-  return /\d/.test(text) ? Number(text.replace(',', '.')) : null;
+  return kind === 'money' ? amountOf(text, options) : (options.getRawValue?.(text) ?? text);
 }
 
 export function displayValue(mask: Mask, value: unknown): string {
