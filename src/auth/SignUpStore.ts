@@ -1,3 +1,5 @@
+import { reaction } from 'mobx';
+import { visitStorage } from '@/device/visitStorage';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { latestResponse } from '@/lib/latestResponse';
 import type { MoneyLike } from '@/lib/Money';
@@ -35,9 +37,11 @@ interface PromoCodeData {
   promoCodeType?: string;
 }
 
+const PROMO_CODE_KEY = 'signUpPromoCode';
+
 /**
- * State of an unfinished sign-up. Kept in memory across screens, but never stored, since it contains a
- * password or a provider's token.
+ * State of an unfinished sign-up. Kept in memory across screens. Only the promo code is stored, as the rest contains
+ * a password or a provider's token.
  */
 export const SignUpStore = createStore(
   class SignUpStore extends BaseStore {
@@ -102,4 +106,11 @@ export const SignUpStore = createStore(
       return this.promoCodeData;
     }
   },
+);
+
+// After a reload, the address no longer has the code of the link, whose discount the user has already seen.
+SignUpStore.set('promoCode', visitStorage.get(PROMO_CODE_KEY) ?? '');
+reaction(
+  () => SignUpStore.promoCode,
+  (promoCode) => visitStorage.set(PROMO_CODE_KEY, promoCode),
 );
