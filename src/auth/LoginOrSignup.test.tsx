@@ -115,11 +115,7 @@ describe('Logging in by e-mail', () => {
       { status: 400, body: { message: 'INVALID_CAPTCHA' } },
       /the security check/,
     ],
-    [
-      'the login page of a public Wi-Fi',
-      { status: 200, body: '<html>' },
-      'Oops something went wrong, please try later',
-    ],
+    ['the login page of a public Wi-Fi', { status: 200, body: '<html>' }, /a connection error/],
     ['no network', { drop: true }, /a connection error/],
   ])('shows a specific message for %s, and keeps the input', async (_case, fault, message) => {
     open('/login');

@@ -51,6 +51,12 @@ describe.each(requestApis)('a read request through the %s', (_api, send, limit) 
     expect(await outcomeOf(send())).toBe('unanswered');
   });
 
+  it('has no answer if a firewall sends a page of its own with status 200', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    sandbox.fault({ path: INFO, status: 200, body: '<!DOCTYPE html><title>Pardon our interruption</title>' });
+    expect(await outcomeOf(send())).toBe('unanswered');
+  });
+
   it.each([
     [401, 'unauthorised', 1],
     [403, 'unauthorised', 1],

@@ -96,6 +96,12 @@ async function isSessionOver(status: number, url: string): Promise<boolean> {
   return sessionCheck;
 }
 
+/** Whether a firewall or proxy answered with a page of its own. These often have status 200, too. */
+async function isForeignPage(response: Response): Promise<boolean> {
+  if (!response.ok || !response.headers.get('content-type')?.includes('text/html')) return false;
+  return /^\s*<(!doctype|html)/i.test(await response.clone().text());
+}
+
 /** Another user has signed in, or the user has signed out, so the response must not be shown. */
 class OvertakenError extends Error {
   override readonly name = 'OvertakenError';
@@ -162,6 +168,7 @@ export async function request<Result>(call: Call<Result>, existingRetry?: Retry)
       throw failure;
     });
     status = response.status;
+    if (await isForeignPage(response)) throw new Error('Another server answered');
     return read(response).then(dropNulls);
   };
 

@@ -33,6 +33,13 @@ it('sends questions in the user’s language, and keeps the input until they are
   });
 });
 
+it('keeps a question if a firewall answers with a page of its own instead of sending it', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  SupportStore.set('message', 'Where is my money?');
+  sandbox.fault({ path: TICKETS, status: 200, body: '<html><script src="/challenge"></script></html>' });
+  expect([await SupportStore.sendQuestion(), SupportStore.message]).toEqual([false, 'Where is my money?']);
+});
+
 it('sends what the user typed as text, because the help desk shows messages as HTML', async () => {
   await sandbox.signIn('owner@mivelo.test');
   SupportStore.set('message', 'Where is <b>my</b> money?');
