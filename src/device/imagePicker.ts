@@ -1,3 +1,5 @@
+// Must come first: `browser-image-compression` looks for `FileReader` when it loads.
+import './blobReader';
 import { Camera, CameraResultType, CameraSource, type ImageOptions } from '@capacitor/camera';
 import imageCompression, { type Options as CompressOptions } from 'browser-image-compression';
 import { fileOfDataUrl } from '@/lib/fileOfDataUrl';
