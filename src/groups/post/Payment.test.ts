@@ -295,14 +295,22 @@ it.each(['lock_timeout', 'rate_limit', 'payment_intent_unexpected_state'])(
   },
 );
 
-it('shows a share as paid if the provider has already charged it, but the service hasn’t noticed', async () => {
-  await openGroup(toPay);
-  sandbox.state.nextPayment = { asksBank: true };
-  const body = { paymentIntent: { status: 'succeeded' } };
-  sandbox.fault({ path: '/_sandbox/outside/payment/intent', status: 200, body, times: 3 });
-  expect(await pay()).toBe(true);
-  await vi.waitFor(() => expect(ModalStore.isEveryIdle).toBe(false));
-});
+it.each(['succeeded', 'processing', undefined])(
+  'starts no second payment if the service refuses the confirmation while the provider’s status is %s',
+  async (finalStatus) => {
+    await openGroup(toPay);
+    sandbox.state.nextPayment = { asksBank: true };
+    const respond = (call: string, status: string | undefined, times = 1) => {
+      const path = `/_sandbox/outside/payment/${call}`;
+      sandbox.fault({ path, status: 200, body: { paymentIntent: { status } }, times });
+    };
+    respond('intent', 'requires_action');
+    respond('action', 'requires_confirmation');
+    respond('intent', finalStatus, 9);
+    expect([await pay(), await pay()]).toEqual([undefined, undefined]);
+    expect(new Set(getSentPaymentIds()).size).toBe(1);
+  },
+);
 
 it('doesn’t show a share as paid if its card was declined after the bank’s confirmation', async () => {
   await openGroup(toPay);

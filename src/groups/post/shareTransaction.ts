@@ -115,8 +115,12 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   if (state !== 'waits') return state;
   if (isError(response) && failureKind(response) !== 'refused') return 'waits';
   const status = await withTimeout(StripeStore.fetchPaymentStatus(clientSecret).catch(console.warn));
-  // The repetition of a successful confirmation is refused, too.
-  if (isError(response)) return status === 'succeeded' ? DONE : { isDone: false, reason: response };
+  if (isError(response)) {
+    // The repetition of a successful confirmation is refused, too. The next press continues this payment until the
+    // service has noticed the charge, as it asks for the share until then, and would charge it again.
+    const canBeCharged = !status || status === 'succeeded' || status === 'processing';
+    return canBeCharged ? 'waits' : { isDone: false, reason: response };
+  }
   // The provider may not have shown the bank's question after a reload, the bank may have another one, or the service
   // doesn't know yet that the card was declined. The next press continues this payment, as a second one could be
   // charged, too.
