@@ -4,6 +4,7 @@ import { updateSharedRecord } from '@/device/sharedRecord';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { createMouseEvent } from '@/kit/overlays/testing/press';
+import { resetSignedInStores } from '@/lib/BaseStore';
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import { session, userOf } from '@/services/session';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
@@ -20,6 +21,7 @@ const payouts = () => transactionsOf('payout').filter(({ accountId }) => account
 
 beforeEach(async () => {
   setTransactionHandlers({});
+  resetSignedInStores();
   await LanguageStore.init('en');
   await sandbox.signIn('small@mivelo.test');
 });
