@@ -29,11 +29,11 @@ function applyPattern(typed: string, pattern: string): string {
  * Texts with several numbers, such as "3 x 4.99", don't match.
  */
 const AMOUNT =
-  /^[^\p{N}.,]*([1-9]\d{0,2}(?:[.,'’´\s]\d{3})+|\d*)(?:\s*(?:[.,'’´€£$]+|e|eur|euros?)\s*(\d+))?\P{N}*$/iu;
+  /^(?:\P{N}*[^\p{N}.,])?([1-9]\d{0,2}(?:[.,'’´\s]\d{3})+|\d*)(?:\s*(?:[.,'’´€£$]+|e|eur|euros?)\s*(\d+))?\P{N}*$/iu;
 
 function amountOf(text: string, { precision }: MoneyMask['options']): number | null {
-  // Without the dot of "kr.".
-  const [, units = '', cents = ''] = AMOUNT.exec(text.replace(/(\p{L})[.,]/gu, '$1')) ?? [];
+  // Without the dot of "kr.", or of "€." as in Italy.
+  const [, units = '', cents = ''] = AMOUNT.exec(text.replace(/([\p{L}€])[.,]/gu, '$1')) ?? [];
   return units || cents ? Number(`${units.replace(/\D/g, '')}.${cents.slice(0, precision)}`) : null;
 }
 
