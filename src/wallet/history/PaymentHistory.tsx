@@ -65,7 +65,9 @@ const PaymentHistory = observer(function PaymentHistory() {
       <PagerList
         isRefreshed
         pager={WalletStore.history}
-        renderItem={({ item }) => <PaymentHistoryItem key={item.walletActivityId} activity={item} />}
+        renderItem={({ item, index }) => (
+          <PaymentHistoryItem key={item.walletActivityId} activity={item} index={index} />
+        )}
         renderEmpty={() => <NotFound message="PaymentHistory.empty" />}
       />
     </Screen>

@@ -45,8 +45,13 @@ const LatestActivities = observer(function LatestActivities() {
   const canClick = !UserStore.isForcedPayout;
   return history.data
     .slice(0, MAX_ENTRIES)
-    .map((activity) => (
-      <PaymentHistoryItem key={activity.walletActivityId} activity={activity} canClick={canClick} />
+    .map((activity, index) => (
+      <PaymentHistoryItem
+        key={activity.walletActivityId}
+        activity={activity}
+        index={index}
+        canClick={canClick}
+      />
     ));
 });
 
