@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
 import { Button } from '@/ui/buttons/Button';
 import { UserRow } from '@/ui/lists/UserRow';
 import { Text } from '@/ui/text/Text';
@@ -11,7 +12,9 @@ import { remindMember } from './remindMember';
 import { removeMember } from './removeMember';
 import './PostMembers.css';
 
-const MemberRow = observer(function MemberRow({ member }: { member: Joiner }) {
+/** `index` is the position in the list, as members who have left move the ones below. */
+const MemberRow = observer(function MemberRow({ member, index }: { member: Joiner; index: number }) {
+  const guard = useMovedRowGuard(index);
   const { adminDetails, isUserOwned } = PostStore;
   const { id, name, surname, image, status, expired } = member;
   const isRemovable = isUserOwned && id !== adminDetails.id && status !== 'suspended';
@@ -23,6 +26,7 @@ const MemberRow = observer(function MemberRow({ member }: { member: Joiner }) {
       image={image}
       online={presenceOf(id).isOnline}
       description={memberLine(member)}
+      buttonsRef={guard}
       onPressClose={isRemovable ? () => removeMember(member) : undefined}
     >
       {isRemovable && expired && (
@@ -51,9 +55,9 @@ export const PostMembers = observer(function PostMembers() {
         <Text id="Post.groupMembers" />
       </h2>
       <ul>
-        {joiners.map((member) => (
+        {joiners.map((member, index) => (
           <li key={member.id}>
-            <MemberRow member={member} />
+            <MemberRow member={member} index={index} />
           </li>
         ))}
       </ul>
