@@ -215,6 +215,23 @@ describe('The captcha', () => {
     expect(hasFailedOnce).toBe(true);
   });
 
+  it("asks for a reload when its code doesn't load, as most browsers never request it again", async () => {
+    const { current: app } = visit;
+    await app.setRemoteSetting('frontEnd.public.login.recaptcha.enabled', '1');
+    let isConnected = false;
+    await app.page.route('**/static/js/*', async (route) => {
+      const scriptResponse = await route.fetch();
+      const isLost = !isConnected && (await scriptResponse.text()).includes('grecaptcha');
+      return isLost ? route.abort() : route.fulfill({ response: scriptResponse });
+    });
+    await app.open('/login');
+    await app.sees(/security check isn't loading.* reload the page/);
+    isConnected = true;
+    await app.page.reload();
+    await app.submitLogIn('owner@mivelo.test');
+    await app.isHome();
+  });
+
   it("shows an error when its script doesn't load", async () => {
     const { current: app } = visit;
     await app.setRemoteSetting('frontEnd.public.login.recaptcha.enabled', '1');

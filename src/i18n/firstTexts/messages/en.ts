@@ -46,7 +46,8 @@ const texts = {
     },
     Captcha: {
       failed: "We couldn't run the security check. Please try again.",
-      blocked: "The security check isn't loading. Check your connection or your ad blocker.",
+      blocked:
+        "The security check isn't loading. Check your connection or your ad blocker, then reload the page.",
     },
     PasswordModal: {
       update: 'An error occurred while changing the password',

@@ -47,7 +47,8 @@ export default {
     },
     Captcha: {
       failed: 'No hemos podido hacer la comprobación de seguridad. Inténtalo de nuevo.',
-      blocked: 'La comprobación de seguridad no se carga. Revisa tu conexión o tu bloqueador de anuncios.',
+      blocked:
+        'La comprobación de seguridad no se carga. Revisa tu conexión o tu bloqueador de anuncios y recarga la página.',
     },
     PasswordModal: {
       update: 'No hemos podido enviarte el correo para cambiar tu contraseña. Inténtalo de nuevo.',

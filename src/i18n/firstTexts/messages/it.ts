@@ -48,7 +48,8 @@ export default {
     },
     Captcha: {
       failed: 'Non siamo riusciti a fare il controllo di sicurezza. Riprova.',
-      blocked: 'Il controllo di sicurezza non si carica. Controlla la connessione o l’ad blocker.',
+      blocked:
+        'Il controllo di sicurezza non si carica. Controlla la connessione o l’ad blocker e ricarica la pagina.',
     },
     PasswordModal: {
       update: 'Non siamo riusciti a mandarti l’email per cambiare la password. Riprova.',

@@ -47,7 +47,8 @@ export default {
     },
     Captcha: {
       failed: 'Não conseguimos fazer a verificação de segurança. Tenta de novo.',
-      blocked: 'A verificação de segurança não carrega. Vê a tua ligação ou o teu bloqueador de anúncios.',
+      blocked:
+        'A verificação de segurança não carrega. Vê a tua ligação ou o teu bloqueador de anúncios e recarrega a página.',
     },
     PasswordModal: {
       update: 'Não conseguimos enviar-te o email para mudares a palavra-passe. Tenta de novo.',
