@@ -49,11 +49,12 @@ async function fetchAssignments(): Promise<ExperimentAssignment[]> {
   return list;
 }
 
+const knownAssignments = () =>
+  (sharedCache.get(LIST_PATH)?.data as ExperimentAssignment[] | undefined) ?? NO_ASSIGNMENTS;
+
 /** The signed-in user's variant if already loaded, for use outside of components. */
 export const knownVariant = (name: string): string | undefined =>
-  (sharedCache.get(LIST_PATH)?.data as ExperimentAssignment[] | undefined)?.find(
-    (experiment) => experiment.name === name,
-  )?.variant;
+  knownAssignments().find((experiment) => experiment.name === name)?.variant;
 
 const fetchAssignment = (name: string): Promise<ExperimentAssignment> =>
   fetchAb(urlPath`/user-experiments/${name}`);
@@ -62,16 +63,19 @@ const AbTestContext = createContext<AbTest>({});
 
 export const useAbTest = (): AbTest => useContext(AbTestContext);
 
-/** The user's experiments. An empty list if the request fails. */
+/**
+ * The user's experiments. If the request fails, those loaded before: other variants would replace the open page, with
+ * what the user has typed. An empty list if there are none.
+ */
 function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: boolean) {
   const loadSafely = async () => {
     try {
       const list = await withTimeout(load(), hasTimedOut ? 0 : EXPERIMENT_TIMEOUT_MS);
       hasTimedOut ||= list === undefined;
-      return Array.isArray(list) ? list : NO_ASSIGNMENTS;
+      return Array.isArray(list) ? list : knownAssignments();
     } catch (error) {
       console.error(error);
-      return NO_ASSIGNMENTS;
+      return knownAssignments();
     }
   };
   return useSWR(LIST_PATH, loadSafely, {
