@@ -1,6 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { StripeStore } from '@/card/StripeStore';
 import { updateSharedRecord } from '@/device/sharedRecord';
+import { discardPendingResponses } from '@/lib/latestOnly';
+import { sleep } from '@/lib/sleep';
 import { isError } from '@/services/AppError';
 import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
@@ -28,7 +30,11 @@ const LAST_PAYMENT_PATH = '/mv-network/network/requests/getLastPaySharingRequest
 const { toPay, toRenew, toConfirm } = storyIds;
 const CARD = 'visa,4242';
 
-beforeEach(() => {
+beforeEach(async () => {
+  // The message about the payment of an earlier test may still wait until the payment page has closed.
+  NavigationStore.set('route', '/');
+  await sleep(0);
+  discardPendingResponses();
   speedUp(50);
   initialLastId = sandbox.state.lastId;
   setTransactionHandlers({});
@@ -381,6 +387,7 @@ it.each<[string, boolean, () => void]>([
   ],
 ])('shows the actual outcome after the bank’s confirmation when %s', async (_, isPaid, act) => {
   vi.unstubAllGlobals();
+  setTransactionHandlers({ share: async () => shareTransaction });
   await openGroup(toPay);
   sandbox.state.nextPayment = { asksBank: true };
   const payment = pay();
