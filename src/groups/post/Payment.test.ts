@@ -301,10 +301,19 @@ it.each(['lock_timeout', 'rate_limit', 'payment_intent_unexpected_state'])(
   },
 );
 
-it.each(['succeeded', 'processing', undefined])(
-  'starts no second payment if the service refuses the confirmation while the provider’s status is %s',
-  async (finalStatus) => {
+it.each([
+  [409, 'succeeded'],
+  [409, 'processing'],
+  [409, undefined],
+  [200, 'succeeded'],
+  [200, 'processing'],
+  [200, 'requires_confirmation'],
+  [200, undefined],
+])(
+  'starts no second payment if the service answers %i to the confirmation and notices no charge, while the provider’s status is %s',
+  async (status, finalStatus) => {
     await openGroup(toPay);
+    sandbox.fault({ path: CONFIRMATION_PATH, status, body: '', times: 9 });
     sandbox.state.nextPayment = { asksBank: true };
     const respond = (call: string, status: string | undefined, times = 1) => {
       const path = `/_sandbox/outside/payment/${call}`;

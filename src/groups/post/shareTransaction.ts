@@ -112,19 +112,12 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
     await sleep(CONFIRMATION_MS);
     state = await getPaymentInfo(id).then(toState, () => 'waits');
   }
-  if (state !== 'waits') return state;
-  if (isError(response) && failureKind(response) !== 'refused') return 'waits';
+  // Until the service has noticed the charge, it asks for the share, and would charge it again. So the next press
+  // continues this payment, unless the confirmation was refused and the provider hasn't charged the card.
+  if (state !== 'waits' || !isError(response) || failureKind(response) !== 'refused') return state;
   const status = await withTimeout(StripeStore.fetchPaymentStatus(clientSecret).catch(console.warn));
-  if (isError(response)) {
-    // The repetition of a successful confirmation is refused, too. The next press continues this payment until the
-    // service has noticed the charge, as it asks for the share until then, and would charge it again.
-    const canBeCharged = !status || status === 'succeeded' || status === 'processing';
-    return canBeCharged ? 'waits' : { isDone: false, reason: response };
-  }
-  // The provider may not have shown the bank's question after a reload, the bank may have another one, or the service
-  // doesn't know yet that the card was declined. The next press continues this payment, as a second one could be
-  // charged, too.
-  return status === 'requires_action' || status === 'requires_payment_method' ? 'waits' : DONE;
+  const canBeCharged = !status || status === 'succeeded' || status === 'processing';
+  return canBeCharged ? 'waits' : { isDone: false, reason: response };
 }
 
 async function isPaid(group: GroupId): Promise<boolean> {
