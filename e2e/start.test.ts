@@ -101,6 +101,20 @@ describe('Opening the app', () => {
     await app.sees('Login with');
   });
 
+  it('reloads the page when the texts of a screen failed to load, as most browsers never request them again', async () => {
+    const { current: app } = visit;
+    await app.logIn('owner@mivelo.test');
+    await app.isHome();
+    await app.open('/');
+    await app.isHome();
+    let hasReloaded = false;
+    app.page.on('domcontentloaded', () => (hasReloaded = true));
+    await app.page.route('**/texts/wallet*', (route) => (hasReloaded ? route.continue() : route.abort()));
+    await app.goTo('/account/wallet');
+    await app.sees('Payment History');
+    expect(hasReloaded).toBe(true);
+  });
+
   it('keeps the screen when the code of a dialog fails to load', async () => {
     const { current: app } = visit;
     await app.page.route('**/VersionModal*', (route) => route.abort());

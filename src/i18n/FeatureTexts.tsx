@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
+import { fetchNewestBuild } from '@/device/newBuild';
+import { hasUnsavedInput } from '@/device/unsavedInput';
 import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
 import { RESOLVED, type TrackedPromise, trackPromise } from '@/lib/trackedPromise';
 import { LanguageStore } from './LanguageStore';
@@ -13,8 +15,18 @@ function whenTextsLoaded(loader: TranslationLoader): TrackedPromise {
   const isLoaded = LanguageStore.isLoaded(loader);
   if (existing && (isLoaded ? 'fulfilled' : 'pending') === existing.status) return existing;
   if (isLoaded) return RESOLVED;
+  let hasFailed = false;
   const load = async () => {
-    await LanguageStore.load(loader);
+    const isServerBack = hasFailed && (await fetchNewestBuild()) !== undefined;
+    try {
+      await LanguageStore.load(loader);
+    } catch (failure) {
+      hasFailed = true;
+      // Most browsers don't retry a failed import, so the page has to be reloaded.
+      const { type } = Object(performance.getEntriesByType('navigation')[0]);
+      if (isServerBack && type !== 'reload' && !hasUnsavedInput()) window.location.reload();
+      throw failure;
+    }
     return LanguageStore.isLoaded(loader);
   };
   const trackedPromise = trackPromise(new Promise((resolve) => void retryUntilAnswered(load, resolve)));
