@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
+import { hasBackHandler } from '@/device/backHandlers';
 import { fetchNewestBuild } from '@/device/newBuild';
 import { hasUnsavedInput } from '@/device/unsavedInput';
 import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
@@ -15,6 +16,13 @@ function whenTextsLoaded(loader: TranslationLoader): TrackedPromise {
   const isLoaded = LanguageStore.isLoaded(loader);
   if (existing && (isLoaded ? 'fulfilled' : 'pending') === existing.status) return existing;
   if (isLoaded) return RESOLVED;
+  const { href } = window.location;
+  // After a reload, and while something is typed or a dialog or payment is open, the page stays.
+  const canReload = () =>
+    Object(performance.getEntriesByType('navigation')[0]).type !== 'reload' &&
+    window.location.href === href &&
+    !hasUnsavedInput() &&
+    !hasBackHandler();
   let hasFailed = false;
   const load = async () => {
     const isServerBack = hasFailed && (await fetchNewestBuild()) !== undefined;
@@ -23,8 +31,7 @@ function whenTextsLoaded(loader: TranslationLoader): TrackedPromise {
     } catch (failure) {
       hasFailed = true;
       // Most browsers don't retry a failed import, so the page has to be reloaded.
-      const { type } = Object(performance.getEntriesByType('navigation')[0]);
-      if (isServerBack && type !== 'reload' && !hasUnsavedInput()) window.location.reload();
+      if (isServerBack && canReload()) window.location.reload();
       throw failure;
     }
     return LanguageStore.isLoaded(loader);
