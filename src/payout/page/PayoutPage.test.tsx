@@ -5,6 +5,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import { session, userOf } from '@/services/session';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
@@ -18,6 +19,12 @@ import PayoutPage from './PayoutPage';
 const sandbox = useSandbox();
 const OWNER = 200_125;
 const payouts = () => transactionsOf('payout').filter(({ accountId }) => accountId === OWNER);
+
+/** Waits until the app knows that it has been sent, as it would tell the next test's page otherwise. */
+async function expectOnePayout() {
+  await waitFor(() => expect(PendingTransactions.find('payout')?.stage).toBe('underway'));
+  expect(payouts()).toHaveLength(1);
+}
 
 beforeEach(async () => {
   setTransactionHandlers({});
@@ -53,7 +60,7 @@ async function confirmAndClose(inTheLastMoment = () => {}) {
 it('withdraws after the user has confirmed and left the page', async () => {
   const { unmount } = await confirmAndClose();
   unmount();
-  await waitFor(() => expect(payouts()).toHaveLength(1));
+  await expectOnePayout();
 });
 
 it('explains why nothing was withdrawn, even if the dialog is closed', async () => {
@@ -85,7 +92,7 @@ it('withdraws on the confirmed terms if the current ones can’t be loaded', asy
   const confirm = await screen.findByRole('button', { name: /^confirm$/i });
   sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 503, times: 9 });
   fireEvent.click(confirm);
-  await waitFor(() => expect(payouts()).toHaveLength(1));
+  await expectOnePayout();
 });
 
 it('says that the payout is on its way if another tab has sent it by the time the user confirms', async () => {
