@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { EarlyExperiments } from '@/kit/experiments/ExperimentsProvider';
 import { createMouseEvent } from '@/kit/overlays/testing/press';
+import { sleep } from '@/lib/sleep';
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import { invalidate } from '@/services/sharedCache';
 import { grantFeature } from '../../../sandbox/testing/grantFeature';
@@ -11,6 +14,7 @@ import { openAt } from '../testing/openAt';
 
 const sandbox = useSandbox();
 const BUY = '/mv-billing/billing/store/buy';
+const EXPERIMENTS = '/mv-ab-test/ab/user-experiments';
 const SHOPPER = 200_161;
 const LONG_TIMEOUT = { timeout: 10_000 };
 const STATUS_PATH = /^\/store\/[\w-]+\/status$/;
@@ -221,4 +225,23 @@ it('recognises a paid order whose response was lost', async () => {
   await pressConfirm();
   await screen.findByText('Active Service');
   expect(charges()).toHaveLength(1);
+});
+
+it('keeps the card that is being typed if nothing can be loaded again after the connection broke', async () => {
+  await sandbox.signIn('shopper@mivelo.test');
+  // The main app loads the experiments first.
+  render(
+    <MVCacheConfig>
+      <EarlyExperiments />
+    </MVCacheConfig>,
+  );
+  await waitFor(() => expect(sandbox.requests(EXPERIMENTS)).toHaveLength(1));
+  await openAt('/store/NO_FEE/payment/MONTHLY');
+  fireEvent.click(await screen.findByRole('button', { name: 'Change' }));
+  const cardForm = document.querySelector('.MvCardForm');
+  sandbox.fault({ path: '/*', status: 503, times: 99 });
+  act(() => void window.dispatchEvent(new Event('online')));
+  await waitFor(() => expect(sandbox.requests(EXPERIMENTS).at(-1)?.status).toBe(503));
+  await act(() => sleep(100));
+  expect(cardForm?.isConnected).toBe(true);
 });
