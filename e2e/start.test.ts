@@ -101,18 +101,19 @@ describe('Opening the app', () => {
     await app.sees('Login with');
   });
 
-  it('reloads the page when the texts of a screen failed to load, as most browsers never request them again', async () => {
+  it('offers to load a screen again whose texts have failed, as most browsers never request them again', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isHome();
     await app.open('/');
     await app.isHome();
-    let hasReloaded = false;
-    app.page.on('domcontentloaded', () => (hasReloaded = true));
-    await app.page.route('**/texts/wallet*', (route) => (hasReloaded ? route.continue() : route.abort()));
+    const walletTexts = '**/texts/wallet*';
+    await app.page.route(walletTexts, (route) => route.abort());
     await app.goTo('/account/wallet');
+    await app.sees('Try again');
+    await app.page.unroute(walletTexts);
+    await app.press('Try again');
     await app.sees('Payment History');
-    expect(hasReloaded).toBe(true);
   });
 
   it('keeps the screen when the code of a dialog fails to load', async () => {

@@ -1,42 +1,41 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
-import { hasBackHandler } from '@/device/backHandlers';
 import { fetchNewestBuild } from '@/device/newBuild';
-import { hasUnsavedInput } from '@/device/unsavedInput';
 import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
+import { ScreenLoadError } from '@/lib/ScreenLoadError';
 import { RESOLVED, type TrackedPromise, trackPromise } from '@/lib/trackedPromise';
 import { LanguageStore } from './LanguageStore';
 import type { TranslationLoader } from './loadTranslations';
 
 const pendingTexts = new Map<TranslationLoader, TrackedPromise>();
 
-/** Resolves once the texts have loaded. Failed requests are retried. */
+/**
+ * Retries failed requests. Rejects if the texts still can't be loaded once the server responds again, as most browsers
+ * don't retry a failed import.
+ */
+const loadTexts = (loader: TranslationLoader) =>
+  new Promise((resolve, reject) => {
+    let hasFailed = false;
+    const load = async () => {
+      const isServerBack = hasFailed && (await fetchNewestBuild()) !== undefined;
+      try {
+        await LanguageStore.load(loader);
+      } catch (failure) {
+        hasFailed = true;
+        if (isServerBack) reject(new ScreenLoadError(failure));
+        throw failure;
+      }
+      return LanguageStore.isLoaded(loader);
+    };
+    retryUntilAnswered(load, resolve);
+  });
+
 function whenTextsLoaded(loader: TranslationLoader): TrackedPromise {
   const existing = pendingTexts.get(loader);
   const isLoaded = LanguageStore.isLoaded(loader);
-  if (existing && (isLoaded ? 'fulfilled' : 'pending') === existing.status) return existing;
+  if (existing && isLoaded === (existing.status === 'fulfilled')) return existing;
   if (isLoaded) return RESOLVED;
-  const { href } = window.location;
-  // After a reload, and while something is typed or a dialog or payment is open, the page stays.
-  const canReload = () =>
-    Object(performance.getEntriesByType('navigation')[0]).type !== 'reload' &&
-    window.location.href === href &&
-    !hasUnsavedInput() &&
-    !hasBackHandler();
-  let hasFailed = false;
-  const load = async () => {
-    const isServerBack = hasFailed && (await fetchNewestBuild()) !== undefined;
-    try {
-      await LanguageStore.load(loader);
-    } catch (failure) {
-      hasFailed = true;
-      // Most browsers don't retry a failed import, so the page has to be reloaded.
-      if (isServerBack && canReload()) window.location.reload();
-      throw failure;
-    }
-    return LanguageStore.isLoaded(loader);
-  };
-  const trackedPromise = trackPromise(new Promise((resolve) => void retryUntilAnswered(load, resolve)));
+  const trackedPromise = trackPromise(loadTexts(loader));
   pendingTexts.set(loader, trackedPromise);
   return trackedPromise;
 }

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { ScreenLoadError } from '@/kit/lazyScreen';
+import { ScreenLoadError } from '@/lib/ScreenLoadError';
 import { FailureScreen } from './FailureScreen';
 import { ServerError } from './ServerError';
 

@@ -3,6 +3,8 @@ import { Suspense, useState } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
 import { Spinner } from '@/kit/buttons/Spinner';
+import { renderAppError } from '@/kit/messages/AppErrorMessage';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { sharingRulesOf } from '@/services/groups/sharingRules';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -25,10 +27,12 @@ export const Terms = observer(function Terms() {
       />
       {hasRules && <TextButton id="PostCheckout.rules" onPress={() => setOpen(true)} />}
       <ResponsiveDialog open={isOpen} onClose={() => setOpen(false)}>
-        <Suspense fallback={<Spinner />}>
-          <FeatureTexts of={rulesTexts} />
-          <ServiceRules tag={serviceTag} />
-        </Suspense>
+        <ErrorBoundary fallback={renderAppError}>
+          <Suspense fallback={<Spinner />}>
+            <FeatureTexts of={rulesTexts} />
+            <ServiceRules tag={serviceTag} />
+          </Suspense>
+        </ErrorBoundary>
       </ResponsiveDialog>
     </div>
   );

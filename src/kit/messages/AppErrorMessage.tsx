@@ -1,12 +1,12 @@
 import { useContext } from 'react';
 import { logoImage } from '@/icons/logoImage';
+import { ScreenLoadError } from '@/lib/ScreenLoadError';
 import { type FailureKind, failureKind } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { isRequestFailure } from '@/services/request';
 import { settings } from '@/services/settings';
 import { FlatButton } from '../buttons/FlatButton';
 import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
-import { ScreenLoadError } from '../lazyScreen';
 import { MicroFrontendContext } from '../microFrontend/MicroFrontendContext';
 import './AppErrorMessage.css';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { hasUnsavedInput } from '@/device/unsavedInput';
-import { ScreenLoadError } from '@/kit/lazyScreen';
+import { ScreenLoadError } from '@/lib/ScreenLoadError';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, type ReactNode, Suspense, useEffect } from 'react';
-import { lazyScreen, ScreenLoadError } from '@/kit/lazyScreen';
+import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { firstScreen } from '@/lib/firstScreen';
+import { ScreenLoadError } from '@/lib/ScreenLoadError';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';

@@ -1,6 +1,7 @@
 import { Suspense, useState } from 'react';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
 import type { TextKey } from '@/i18n/Texts';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import TourStop from '@/kit/overlays/TourStop';
 import { UserStore } from '@/stores/UserStore';
 import { Text } from '../text/Text';
@@ -42,18 +43,20 @@ export default function Tour({ steps, hidden }: TourProps) {
     if (index === remainingSteps.length - 1) step.callback?.();
   };
   return (
-    <Suspense>
-      <FeatureTexts of={texts} />
-      <TourStop
-        key={step.funnel}
-        target={step.target}
-        title={<Text id={step.title} />}
-        content={<Text id={step.content} />}
-        labels={{ back: <Text id="Tutorial.buttonBack" />, next: <Text id="Tutorial.buttonNext" /> }}
-        onNext={goToNext}
-        onBack={previousIndex < 0 ? undefined : () => completeStep(previousIndex)}
-        onSkip={() => completeStep(index + 1)}
-      />
-    </Suspense>
+    <ErrorBoundary>
+      <Suspense>
+        <FeatureTexts of={texts} />
+        <TourStop
+          key={step.funnel}
+          target={step.target}
+          title={<Text id={step.title} />}
+          content={<Text id={step.content} />}
+          labels={{ back: <Text id="Tutorial.buttonBack" />, next: <Text id="Tutorial.buttonNext" /> }}
+          onNext={goToNext}
+          onBack={previousIndex < 0 ? undefined : () => completeStep(previousIndex)}
+          onSkip={() => completeStep(index + 1)}
+        />
+      </Suspense>
+    </ErrorBoundary>
   );
 }
