@@ -29,6 +29,15 @@ it.each([
   expect(screen.getByRole('status').textContent).toBe(birthday);
 });
 
+it('has no date while a part is empty, as after a password manager has filled in "07"', async () => {
+  await LanguageStore.init('en');
+  render(<Form />);
+  fireEvent.change(screen.getByLabelText('Month'), { target: { value: '07' } });
+  expect(screen.getByRole('status').textContent).toBe('');
+  fireEvent.change(screen.getByLabelText('Month'), { target: { value: '7' } });
+  expect(screen.getByRole('status').textContent).toBe('2009-07-01');
+});
+
 it('tells screen readers what is wrong with the date, as the first field gets the focus', async () => {
   await LanguageStore.init('en');
   const birthday = { day: 1, month: 1, year: new Date().getFullYear() };

@@ -27,6 +27,9 @@ export function parseBirthday(text: string | undefined): Birthday {
   return year && month && day ? { day, month, year } : firstBirthday();
 }
 
-/** Formats a birthday as "YYYY-MM-DD". */
+/**
+ * Formats a birthday as "YYYY-MM-DD". Returns an empty text if a part is missing: password managers clear a
+ * select when they fill in a value that it doesn't offer, such as "07".
+ */
 export const birthdayText = ({ day, month, year }: Birthday): string =>
-  [year, String(month).padStart(2, '0'), String(day).padStart(2, '0')].join('-');
+  day && month && year ? [year, String(month).padStart(2, '0'), String(day).padStart(2, '0')].join('-') : '';
