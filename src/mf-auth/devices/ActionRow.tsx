@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
+import { guardClicks } from '@/kit/overlays/clickGuard';
 import './ActionRow.css';
 
 interface ActionRowProps {
@@ -25,6 +26,8 @@ export function ActionRow({
 }: ActionRowProps) {
   return (
     <button
+      // Appears where the name form had its buttons, so a double tap on "Cancel" would also press "Delete".
+      ref={guardClicks}
       type="button"
       className="ActionRow"
       data-dangerous={isDangerous || undefined}

@@ -1,9 +1,11 @@
 import '../../../sandbox/testing/phone';
-import { screen, waitFor, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
+import { createMouseEvent } from '@/kit/overlays/testing/press';
+import { sleep } from '@/lib/sleep';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { openAt } from '../testing/openAt';
 import { formatTimeAgo, type TimeUnit } from './formatTimeAgo';
@@ -58,6 +60,20 @@ describe('registered devices', () => {
     await screen.findByText('Current - Not registered');
     expect(sandbox.state.devices).toEqual([]);
     expect(await JsonStorage.get('isDeviceRegistered')).toBeNull();
+  });
+
+  it('aren’t deleted by a double click on "Cancel", where "Delete" appears', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    await openAt('/account/devices');
+    await press("Settings of Olivia's tablet");
+    await press('Edit name');
+    const click = (name: string) =>
+      ['pointerdown', 'click'].map((type) =>
+        screen.getByRole('button', { name }).dispatchEvent(createMouseEvent(type, 100, 1)),
+      );
+    await sleep(450);
+    act(() => void click('Cancel'));
+    expect(click('Delete')).toEqual([false, false]);
   });
 
   it('can be named if they have no name', async () => {
