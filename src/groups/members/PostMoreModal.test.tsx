@@ -2,6 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -42,6 +43,20 @@ it('shows that a refund request is being cancelled, and sends that once', async 
   fireEvent.click(await screen.findByRole('button', { name: 'Cancel refund', busy: true }));
   await sandbox.waitForResponses();
   expect(sandbox.requests(path)).toHaveLength(1);
+});
+
+it('ignores a click that hits "Cancel refund", as this has just appeared among the other actions', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('history@mivelo.test');
+  sandbox.fault({ path: '/mv-financial/financial/wallet/getLastSharingPostPayment', delay: 300 });
+  await PostStore.open(moneyStoryIds.refundPending);
+  ModalStore.pending('postMore');
+  render(<PostMoreModal />);
+  await screen.findByRole('button', { name: 'Leave the group' });
+  expect(screen.queryByRole('button', { name: 'Cancel refund' })).toBeNull();
+  const button = await screen.findByRole('button', { name: 'Cancel refund' });
+  const tap = ['pointerdown', 'click'].map((type) => button.dispatchEvent(createMouseEvent(type, 100, 1)));
+  expect(tap).toEqual([false, false]);
 });
 
 it('asks before a refund request is cancelled that is too late to make again', async () => {

@@ -9,6 +9,7 @@ import { StarOutlineIcon } from '@/icons/StarOutlineIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
+import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
 import { type ColorName, colorNamed } from '@/kit/theme';
 import { urlPath } from '@/lib/urls';
 import { ModalStore } from '@/stores/ModalStore';
@@ -73,26 +74,32 @@ const actions: Record<MoreAction, Action> = {
   cancel: { icon: <CloseCircleIcon />, color: 'red', press: closeThen(withdrawRequest) },
 };
 
-function ActionCard({ name }: { name: MoreAction }) {
+/** `count` is the number of actions. The dialog is centred, so one that appears late moves all others. */
+function ActionCard({ name, count }: { name: MoreAction; count: number }) {
   const { icon, color = 'violet', press } = actions[name];
   const { run, isBusy } = useAction(press);
+  const guard = useMovedRowGuard(count);
   return (
-    <ListItemCard
-      startAdornment={<span style={{ display: 'contents', color: colorNamed(color) }}>{icon}</span>}
-      title={<Text id={`PostMoreModal.${name}`} />}
-      endAdornment={isBusy ? <Spinner /> : <ChevronRightIcon />}
-      isBusy={isBusy}
-      onClick={() => run()}
-    />
+    // The other actions ask first, or only open something.
+    <div ref={name === 'cancelRefund' ? guard : undefined}>
+      <ListItemCard
+        startAdornment={<span style={{ display: 'contents', color: colorNamed(color) }}>{icon}</span>}
+        title={<Text id={`PostMoreModal.${name}`} />}
+        endAdornment={isBusy ? <Spinner /> : <ChevronRightIcon />}
+        isBusy={isBusy}
+        onClick={() => run()}
+      />
+    </div>
   );
 }
 
 /** Actions of users who aren't the group's owner. */
 const PostMoreModal = observer(function PostMoreModal() {
+  const names = moreActions();
   return (
     <Modal target="postMore" title="PostMoreModal.title" closable>
-      {moreActions().map((name) => (
-        <ActionCard key={name} name={name} />
+      {names.map((name) => (
+        <ActionCard key={name} name={name} count={names.length} />
       ))}
     </Modal>
   );
