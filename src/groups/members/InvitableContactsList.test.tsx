@@ -3,6 +3,7 @@ import { observable } from 'mobx';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { stubView } from '@/kit/lists/testing/stubView';
+import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { ToastStore } from '@/stores/ToastStore';
 import { OLIVIA } from '../../../sandbox/seeds/personIds';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
@@ -67,6 +68,16 @@ it('begins with the first page again if an earlier invitation succeeds before it
 it('finds a contact whose surname was typed first', async () => {
   render(<InvitableContactsList query="orlando tommaso" invited={observable.set<number>()} />);
   await screen.findByText('Tommaso Orlando');
+});
+
+it('ignores a click on a search result that has just replaced another contact', async () => {
+  const invited = observable.set<number>();
+  const { rerender } = render(<InvitableContactsList key="" query="" invited={invited} />);
+  await screen.findByRole('button', { name: /invite Matteo/i });
+  rerender(<InvitableContactsList key="o" query="o" invited={invited} />);
+  const button = await screen.findByRole('button', { name: /invite Chiara/i });
+  const tap = ['pointerdown', 'click'].map((type) => button.dispatchEvent(createMouseEvent(type, 100, 1)));
+  expect(tap).toEqual([false, false]);
 });
 
 it('shows no placeholders below the contacts, as the rows would move when these disappear', async () => {

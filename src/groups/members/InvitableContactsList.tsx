@@ -2,6 +2,7 @@ import { type ObservableSet, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
+import { guardMovedRow } from '@/kit/overlays/clickGuard';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { createInstance } from '@/lib/BaseStore';
 import { matchesSearch } from '@/lib/matchesSearch';
@@ -77,6 +78,8 @@ const ContactRow = observer(function ContactRow({
       callback={() => ModalStore.success('sharePost')}
       invited={isInvited}
       sendIcon="flight"
+      // Search results replace the contacts under the finger.
+      buttonsRef={guardMovedRow}
       onPressSend={send}
     />
   );
