@@ -5,7 +5,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { MicroFrontendCache } from '../cache/MicroFrontendCache';
 import { Experiment, useVariant, useVariantOf } from './Experiment';
-import { ExperimentsProvider } from './ExperimentsProvider';
+import { ExperimentsProvider, useAbTest } from './ExperimentsProvider';
 import { Variant } from './Variant';
 
 const sandbox = useSandbox();
@@ -13,6 +13,7 @@ const LIST_PATH = '/mv-ab-test/ab/user-experiments';
 const VARIANT_PATH = `${LIST_PATH}/MV_STORE`;
 
 let mutate: ScopedMutator;
+let abTest: ReturnType<typeof useAbTest>;
 let variants: unknown[];
 
 beforeEach(async () => {
@@ -24,6 +25,7 @@ beforeEach(async () => {
 
 function Screen() {
   mutate = useSWRConfig().mutate;
+  abTest = useAbTest();
   const variant = useVariant();
   variants.push(variant);
   return (
@@ -144,4 +146,12 @@ it('keeps the current variant when the service fails later on', async () => {
   await act(() => mutate('/user-experiments'));
   expect(sandbox.requests(VARIANT_PATH).at(-1)?.status).toBe(503);
   expect(await shownVariant()).toBe('B');
+});
+
+it('keeps the list if it can’t be loaded again, as the open page may depend on it', async () => {
+  await renderExperiment();
+  sandbox.fault({ path: LIST_PATH, status: 503, times: 9 });
+  await act(() => mutate('/user-experiments'));
+  expect(sandbox.requests(LIST_PATH).at(-1)?.status).toBe(503);
+  expect(abTest.variantOf?.('MV_STORE')).toBe('B');
 });

@@ -81,6 +81,7 @@ function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: b
   return useSWR(LIST_PATH, loadSafely, {
     dedupingInterval: VISIT_MS,
     revalidateOnMount: true,
+    revalidateOnReconnect: false,
     suspense,
   });
 }

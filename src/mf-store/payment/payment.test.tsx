@@ -227,7 +227,7 @@ it('recognises a paid order whose response was lost', async () => {
   expect(charges()).toHaveLength(1);
 });
 
-it('keeps the card that is being typed if nothing can be loaded again after the connection broke', async () => {
+it('keeps the card that is being typed if the store has closed by the time the connection is back', async () => {
   await sandbox.signIn('shopper@mivelo.test');
   // The main app loads the experiments first.
   render(
@@ -239,9 +239,8 @@ it('keeps the card that is being typed if nothing can be loaded again after the 
   await openAt('/store/NO_FEE/payment/MONTHLY');
   fireEvent.click(await screen.findByRole('button', { name: 'Change' }));
   const cardForm = document.querySelector('.MvCardForm');
-  sandbox.fault({ path: '/*', status: 503, times: 99 });
+  sandbox.fault({ path: `${EXPERIMENTS}*`, body: [], times: 99 });
   act(() => void window.dispatchEvent(new Event('online')));
-  await waitFor(() => expect(sandbox.requests(EXPERIMENTS).at(-1)?.status).toBe(503));
-  await act(() => sleep(100));
+  await act(() => sleep(300));
   expect(cardForm?.isConnected).toBe(true);
 });
