@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
-import { fetchNewestBuild } from '@/device/newBuild';
+import { fetchNewestBuild, replaceIfOutdated } from '@/device/newBuild';
+import { hasUnsavedInput } from '@/device/unsavedInput';
 import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
 import { ScreenLoadError } from '@/lib/ScreenLoadError';
+import { sleep } from '@/lib/sleep';
 import { RESOLVED, type TrackedPromise, trackPromise } from '@/lib/trackedPromise';
 import { LanguageStore } from './LanguageStore';
 import type { TranslationLoader } from './loadTranslations';
@@ -22,6 +24,13 @@ const loadTexts = (loader: TranslationLoader) =>
         await LanguageStore.load(loader);
       } catch (failure) {
         hasFailed = true;
+        if (await replaceIfOutdated()) {
+          // With unsaved input, the user is asked before the page reloads. Until then, the input stays on screen.
+          do await sleep(1000);
+          while (hasUnsavedInput());
+          reject(new ScreenLoadError(failure));
+          return true;
+        }
         if (isServerBack) reject(new ScreenLoadError(failure));
         throw failure;
       }
