@@ -22,7 +22,8 @@ interface TranslationProviderProps {
 const NO_OVERRIDES: Overrides = {};
 
 /** Loads a feature's texts. Until then, every `Translate` inside shows a placeholder. */
-export const TranslationProvider = observer(function TranslationProvider({
+// Marked as pure, so that the log-in's scripts don't include it unless it is used.
+export const TranslationProvider = /* @__PURE__ */ observer(function TranslationProvider({
   init: loader,
   overrides = NO_OVERRIDES,
   children,
