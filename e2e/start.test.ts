@@ -116,22 +116,30 @@ describe('Opening the app', () => {
     await app.sees('Payment History');
   });
 
-  it('asks before discarding input when a new build has removed the texts of the next screen', async () => {
-    const { current: app } = visit;
-    await app.logIn('visitor@mivelo.test');
-    await app.isHome();
-    await app.open('/account/profile');
-    const field = app.page.getByLabel('Current city');
-    await field.fill('Torino');
-    await app.page.route('**/texts/account.help.groups*', (route) => route.abort());
-    await app.page.route('**/version.json*', (route) => route.fulfill({ json: { build: 'newer' } }));
-    await app.goTo('/faqs/post');
-    await app.sees("What you've typed here will be gone");
-    await app.press('Close');
-    await sleep(4000);
-    expect(await app.page.getByText("What you've typed here will be gone").count()).toBe(0);
-    expect(await field.inputValue()).toBe('Torino');
-  });
+  it.each([
+    ['texts', '**/texts/account.help.groups*'],
+    ['code', '**/PostFaqs*'],
+  ])(
+    'asks once before discarding input when a new build has removed the %s of the next screen',
+    async (_part, files) => {
+      const { current: app } = visit;
+      await app.logIn('visitor@mivelo.test');
+      await app.isHome();
+      await app.open('/account/profile');
+      const field = app.page.getByLabel('Current city');
+      await field.fill('Torino');
+      await app.page.route(files, (route) => route.abort());
+      await app.page.route('**/version.json*', (route) => route.fulfill({ json: { build: 'newer' } }));
+      await app.goTo('/faqs/post');
+      await app.sees("What you've typed here will be gone");
+      await app.press('Close');
+      await sleep(2000);
+      await field.pressSequentially(' centro');
+      await sleep(2000);
+      expect(await app.page.getByText("What you've typed here will be gone").count()).toBe(0);
+      expect(await field.inputValue()).toBe('Torino centro');
+    },
+  );
 
   it('keeps the screen when the code of a dialog fails to load', async () => {
     const { current: app } = visit;

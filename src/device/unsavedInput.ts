@@ -1,3 +1,5 @@
+import { sleep } from '@/lib/sleep';
+
 const editedFields = new Set<HTMLInputElement | HTMLTextAreaElement>();
 
 document.addEventListener(
@@ -17,4 +19,10 @@ export function hasUnsavedInput(): boolean {
     [...editedFields].some(({ value }) => value !== '') ||
     document.querySelector(`[${UNSAVED_INPUT_ATTRIBUTE}]`) !== null
   );
+}
+
+/** Resolves after a second, or later once there is no unsaved input. */
+export async function whenInputIsGone(): Promise<void> {
+  do await sleep(1000);
+  while (hasUnsavedInput());
 }

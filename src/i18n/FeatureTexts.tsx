@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
 import { fetchNewestBuild, replaceIfOutdated } from '@/device/newBuild';
-import { hasUnsavedInput } from '@/device/unsavedInput';
+import { whenInputIsGone } from '@/device/unsavedInput';
 import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
 import { ScreenLoadError } from '@/lib/ScreenLoadError';
-import { sleep } from '@/lib/sleep';
 import { RESOLVED, type TrackedPromise, trackPromise } from '@/lib/trackedPromise';
 import { LanguageStore } from './LanguageStore';
 import type { TranslationLoader } from './loadTranslations';
@@ -26,8 +25,7 @@ const loadTexts = (loader: TranslationLoader) =>
         hasFailed = true;
         if (await replaceIfOutdated()) {
           // With unsaved input, the user is asked before the page reloads. Until then, the input stays on screen.
-          do await sleep(1000);
-          while (hasUnsavedInput());
+          await whenInputIsGone();
           reject(new ScreenLoadError(failure));
           return true;
         }
