@@ -6,20 +6,7 @@ const texts = {
   },
   HeaderClassic: {
     avatarMenu: {
-      account: 'Account',
-      contacts: 'Contacts',
-      faqs: 'Help',
       logout: 'Log Out',
-      trust: 'Trust',
-      wallet: 'Wallet',
-    },
-    groupMenu: {
-      create: 'Create Group',
-      created: 'Created',
-      joined: 'Joined',
-      network: 'Network',
-      pending: 'Pending',
-      sharings: 'My Groups',
     },
   },
   IconName: {
@@ -32,7 +19,6 @@ const texts = {
   },
   Loader: {
     generic: 'Loading',
-    saveCard: 'Saving your credit card',
   },
   VersionModal: {
     button: 'Update now',
@@ -49,12 +35,6 @@ const texts = {
   },
   find: 'Find',
   continue: 'Continue',
-  'NavBar.items.network': 'Network',
-  'NavBar.items.groups': 'Groups',
-  'NavBar.items.social': 'Contacts',
-  'NavBar.items.menu': 'Menu',
-  'NavBar.items.help': 'Faqs',
-  appVersion: 'App Version',
 };
 
 export default texts;

@@ -8,20 +8,7 @@ export default {
   },
   HeaderClassic: {
     avatarMenu: {
-      account: 'Cuenta',
-      contacts: 'Contactos',
-      faqs: 'Ayuda',
       logout: 'Salir',
-      trust: 'Fiabilidad',
-      wallet: 'Wallet',
-    },
-    groupMenu: {
-      create: 'Crear grupo',
-      created: 'Creados',
-      joined: 'Participo',
-      network: 'Network',
-      pending: 'Pendientes',
-      sharings: 'Mis grupos',
     },
   },
   IconName: {
@@ -34,7 +21,6 @@ export default {
   },
   Loader: {
     generic: 'Cargando',
-    saveCard: 'Guardando tu tarjeta de crédito',
   },
   VersionModal: {
     button: 'Actualizar ahora',
@@ -51,10 +37,4 @@ export default {
   },
   find: 'Buscar',
   continue: 'Continuar',
-  'NavBar.items.network': 'Network',
-  'NavBar.items.groups': 'Grupos',
-  'NavBar.items.social': 'Contactos',
-  'NavBar.items.menu': 'Menú',
-  appVersion: 'Versión de la app',
-  'NavBar.items.help': 'Faqs',
 } satisfies typeof en;

@@ -8,20 +8,7 @@ export default {
   },
   HeaderClassic: {
     avatarMenu: {
-      account: 'Account',
-      contacts: 'Contatti',
-      faqs: 'Supporto',
       logout: 'Esci',
-      trust: 'Affidabilità',
-      wallet: 'Wallet',
-    },
-    groupMenu: {
-      create: 'Crea gruppo',
-      created: 'Creati',
-      joined: 'Partecipo',
-      network: 'Network',
-      pending: 'In attesa',
-      sharings: 'I miei gruppi',
     },
   },
   IconName: {
@@ -34,7 +21,6 @@ export default {
   },
   Loader: {
     generic: 'Caricamento',
-    saveCard: 'Stiamo salvando la carta',
   },
   VersionModal: {
     button: 'Aggiorna ora',
@@ -52,10 +38,4 @@ export default {
   },
   find: 'Cerca',
   continue: 'Continua',
-  'NavBar.items.network': 'Network',
-  'NavBar.items.groups': 'Gruppi',
-  'NavBar.items.social': 'Contatti',
-  'NavBar.items.menu': 'Menù',
-  appVersion: 'Versione dell’app',
-  'NavBar.items.help': 'Faqs',
 } satisfies typeof en;

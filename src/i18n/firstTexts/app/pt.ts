@@ -8,20 +8,7 @@ export default {
   },
   HeaderClassic: {
     avatarMenu: {
-      account: 'Conta',
-      contacts: 'Contactos',
-      faqs: 'Ajuda',
       logout: 'Sair',
-      trust: 'Confiança',
-      wallet: 'Carteira',
-    },
-    groupMenu: {
-      create: 'Criar grupo',
-      created: 'Criados',
-      joined: 'Participo',
-      network: 'Rede',
-      pending: 'Pendentes',
-      sharings: 'Os meus grupos',
     },
   },
   IconName: {
@@ -34,7 +21,6 @@ export default {
   },
   Loader: {
     generic: 'A carregar',
-    saveCard: 'A guardar o teu cartão de crédito',
   },
   VersionModal: {
     button: 'Atualizar agora',
@@ -52,10 +38,4 @@ export default {
   },
   find: 'Procurar',
   continue: 'Continuar',
-  'NavBar.items.network': 'Rede',
-  'NavBar.items.groups': 'Grupos',
-  'NavBar.items.social': 'Contactos',
-  'NavBar.items.menu': 'Menu',
-  'NavBar.items.help': 'Ajuda',
-  appVersion: 'Versão da app',
 } satisfies typeof en;

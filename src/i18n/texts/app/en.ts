@@ -1,4 +1,30 @@
 const texts = {
+  HeaderClassic: {
+    avatarMenu: {
+      account: 'Account',
+      contacts: 'Contacts',
+      faqs: 'Help',
+      trust: 'Trust',
+      wallet: 'Wallet',
+    },
+    groupMenu: {
+      create: 'Create Group',
+      created: 'Created',
+      joined: 'Joined',
+      network: 'Network',
+      pending: 'Pending',
+      sharings: 'My Groups',
+    },
+  },
+  Loader: {
+    saveCard: 'Saving your credit card',
+  },
+  'NavBar.items.network': 'Network',
+  'NavBar.items.groups': 'Groups',
+  'NavBar.items.social': 'Contacts',
+  'NavBar.items.menu': 'Menu',
+  'NavBar.items.help': 'Faqs',
+  appVersion: 'App Version',
   AppReview: {
     title: 'Do you like Mivelo?',
     body: 'Tell us with a few stars. It only takes a second.',

@@ -1,6 +1,32 @@
 import type en from './en';
 
 export default {
+  HeaderClassic: {
+    avatarMenu: {
+      account: 'Cuenta',
+      contacts: 'Contactos',
+      faqs: 'Ayuda',
+      trust: 'Fiabilidad',
+      wallet: 'Wallet',
+    },
+    groupMenu: {
+      create: 'Crear grupo',
+      created: 'Creados',
+      joined: 'Participo',
+      network: 'Network',
+      pending: 'Pendientes',
+      sharings: 'Mis grupos',
+    },
+  },
+  Loader: {
+    saveCard: 'Guardando tu tarjeta de crédito',
+  },
+  'NavBar.items.network': 'Network',
+  'NavBar.items.groups': 'Grupos',
+  'NavBar.items.social': 'Contactos',
+  'NavBar.items.menu': 'Menú',
+  'NavBar.items.help': 'Faqs',
+  appVersion: 'Versión de la app',
   AppReview: {
     title: '¿Te gusta Mivelo?',
     body: 'Dínoslo con unas estrellas. Es solo un segundo.',

@@ -1,6 +1,32 @@
 import type en from './en';
 
 export default {
+  HeaderClassic: {
+    avatarMenu: {
+      account: 'Account',
+      contacts: 'Contatti',
+      faqs: 'Supporto',
+      trust: 'Affidabilità',
+      wallet: 'Wallet',
+    },
+    groupMenu: {
+      create: 'Crea gruppo',
+      created: 'Creati',
+      joined: 'Partecipo',
+      network: 'Network',
+      pending: 'In attesa',
+      sharings: 'I miei gruppi',
+    },
+  },
+  Loader: {
+    saveCard: 'Stiamo salvando la carta',
+  },
+  'NavBar.items.network': 'Network',
+  'NavBar.items.groups': 'Gruppi',
+  'NavBar.items.social': 'Contatti',
+  'NavBar.items.menu': 'Menù',
+  'NavBar.items.help': 'Faqs',
+  appVersion: 'Versione dell’app',
   AppReview: {
     title: 'Ti piace Mivelo?',
     body: 'Diccelo con le stelle. Ci vuole solo un secondo.',

@@ -1,6 +1,32 @@
 import type en from './en';
 
 export default {
+  HeaderClassic: {
+    avatarMenu: {
+      account: 'Conta',
+      contacts: 'Contactos',
+      faqs: 'Ajuda',
+      trust: 'Confiança',
+      wallet: 'Carteira',
+    },
+    groupMenu: {
+      create: 'Criar grupo',
+      created: 'Criados',
+      joined: 'Participo',
+      network: 'Rede',
+      pending: 'Pendentes',
+      sharings: 'Os meus grupos',
+    },
+  },
+  Loader: {
+    saveCard: 'A guardar o teu cartão de crédito',
+  },
+  'NavBar.items.network': 'Rede',
+  'NavBar.items.groups': 'Grupos',
+  'NavBar.items.social': 'Contactos',
+  'NavBar.items.menu': 'Menu',
+  'NavBar.items.help': 'Ajuda',
+  appVersion: 'Versão da app',
   AppReview: {
     title: 'Gostas da Mivelo?',
     body: 'Diz-nos com estrelas. É só um segundo.',
