@@ -272,18 +272,23 @@ it.each([
   expect(isError(result) ? result.code : result).toBe(code ?? true);
 });
 
-it('continues the same payment at the next press if the provider hasn’t asked the bank’s question', async () => {
-  await openGroup(toPay);
-  sandbox.state.nextPayment = { asksBank: true };
-  const body = { paymentIntent: { status: 'requires_action' } };
-  sandbox.fault({ path: '/_sandbox/outside/payment/action', status: 200, body });
-  sandbox.fault({ path: CONFIRMATION_PATH, status: 200, body: '' });
+/** The first press ends without a result, and the second one pays without another charge. */
+async function expectNextPressToContinue() {
   expect(await pay()).toBeUndefined();
   vi.unstubAllGlobals();
   const payment = pay();
   await answerBank('Confirm');
   expect(await payment).toBe(true);
   expect([findCharges(toPay).length, new Set(getSentPaymentIds()).size]).toEqual([1, 1]);
+}
+
+it('continues the same payment at the next press if the provider hasn’t asked the bank’s question', async () => {
+  await openGroup(toPay);
+  sandbox.state.nextPayment = { asksBank: true };
+  const body = { paymentIntent: { status: 'requires_action' } };
+  sandbox.fault({ path: '/_sandbox/outside/payment/action', status: 200, body });
+  sandbox.fault({ path: CONFIRMATION_PATH, status: 200, body: '' });
+  await expectNextPressToContinue();
 });
 
 it.each(['lock_timeout', 'rate_limit', 'payment_intent_unexpected_state'])(
@@ -292,12 +297,7 @@ it.each(['lock_timeout', 'rate_limit', 'payment_intent_unexpected_state'])(
     await openGroup(toPay);
     sandbox.state.nextPayment = { asksBank: true };
     sandbox.fault({ path: '/_sandbox/outside/payment/action', status: 200, body: { refusal } });
-    expect(await pay()).toBeUndefined();
-    vi.unstubAllGlobals();
-    const payment = pay();
-    await answerBank('Confirm');
-    expect(await payment).toBe(true);
-    expect([findCharges(toPay).length, new Set(getSentPaymentIds()).size]).toEqual([1, 1]);
+    await expectNextPressToContinue();
   },
 );
 
