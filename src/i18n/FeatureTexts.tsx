@@ -23,14 +23,12 @@ const loadTexts = (loader: TranslationLoader) =>
         await LanguageStore.load(loader);
       } catch (failure) {
         hasFailed = true;
-        if (await replaceIfOutdated()) {
-          // With unsaved input, the user is asked before the page reloads. Until then, the input stays on screen.
-          await whenInputIsGone();
-          reject(new ScreenLoadError(failure));
-          return true;
-        }
-        if (isServerBack) reject(new ScreenLoadError(failure));
-        throw failure;
+        const isOutdated = await replaceIfOutdated();
+        if (!isOutdated && !isServerBack) throw failure;
+        // With unsaved input, the user is asked before the page reloads. Until then, the input stays on screen.
+        if (isOutdated) await whenInputIsGone();
+        reject(new ScreenLoadError(failure));
+        return true;
       }
       return LanguageStore.isLoaded(loader);
     };
