@@ -55,11 +55,18 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
     leave();
   });
 
+  /** Keeps a typed message in the draft. Without a message, the wizard continues. */
+  const close = () => {
+    // Sending may still fail, and owners who have gone on to their group would lose the message.
+    if (isBusy) return;
+    if (message.trim()) wizard.set('isMessageOpen', false);
+    else leave();
+  };
+
   return (
     <ResponsiveDialog
       open={wizard.isMessageOpen}
-      // Closing the dialog keeps a typed message in the draft. Without a message, the wizard continues.
-      onClose={() => (message.trim() ? wizard.set('isMessageOpen', false) : leave())}
+      onClose={close}
       header={
         <h2 className="FirstMessage--title">
           <ChatIcon />
