@@ -49,3 +49,23 @@ it('keeps the scroll position of a long list while a profile is open', async () 
   await app.page.goBack();
   await expect.poll(() => app.page.evaluate(() => window.scrollY)).toBeGreaterThan(top - 200);
 });
+
+it('ignores a click on a button that a late banner has just moved under the pointer', async () => {
+  const { current: app } = visit;
+  await app.openCase('contacts');
+  await app.sees('Vera Bassi');
+  await app.page.waitForTimeout(1000);
+  const box = await app.page.getByRole('button', { name: 'See all' }).first().boundingBox();
+  const { x, y, height } = box ?? expect.fail('"See all" is not visible');
+  const click = () => app.page.mouse.click(x + 5, y + 1.5 * height + 100);
+  await app.page.evaluate((bannerHeight) => {
+    const banner = document.createElement('div');
+    banner.style.height = `${bannerHeight}px`;
+    document.querySelector('main')?.prepend(banner);
+  }, height + 100);
+  await click();
+  await app.page.waitForTimeout(500);
+  await app.isAt('/social');
+  await click();
+  await app.isAt('/social/contacts');
+});
