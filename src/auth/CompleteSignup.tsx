@@ -62,6 +62,7 @@ export default observer(function CompleteSignup({ payload, optionalParams }: Com
     name,
     label: LanguageStore.get(`LoginOrSignup.Signup.${name}`),
     required: true,
+    spellCheck: false,
     value: details[name],
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) => SignUpStore.fill({ [name]: target.value }),
     errors: errorsOf(name),

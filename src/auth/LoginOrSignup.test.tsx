@@ -286,6 +286,14 @@ describe('The first step of a sign-up', () => {
     expect(await screen.findByLabelText('Year')).toMatchObject({ value: '1990' });
   });
 
+  it('keeps iPhones from changing names and their apostrophes', () => {
+    open('/sign-up');
+    for (const label of ['Name', 'Surname']) {
+      const field = screen.getByLabelText(label);
+      expect([field.getAttribute('autocorrect'), field.getAttribute('spellcheck')]).toEqual(['off', 'false']);
+    }
+  });
+
   it('drops invisible characters that were pasted with the e-mail address', () => {
     open('/sign-up');
     type('Email address', '\u200banna@mivelo.test\u202c');

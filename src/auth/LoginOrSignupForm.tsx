@@ -84,6 +84,8 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   const field = (name: keyof FirstStepFields) => ({
     name,
     required: true,
+    // iPhones change names into words, and the apostrophe of "van 't Hof" into a quotation mark.
+    spellCheck: false,
     value: fields[name],
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) => onChange({ ...fields, [name]: target.value }),
     errors: errorsOf(name),

@@ -86,6 +86,12 @@ describe('the personal details', () => {
     expect(sandbox.requests(UPDATE_PATH)[0]).toMatchObject({ body: { ssn: null } });
   });
 
+  it('aren’t corrected by iPhones while they are typed', async () => {
+    await openPage('/edit/details', 'new-owner');
+    const fields = ['Surname', 'Address', 'City'].map((label) => screen.getByLabelText(label));
+    expect(fields.map((field) => field.getAttribute('autocorrect'))).toEqual(['off', 'off', 'off']);
+  });
+
   it('stay in the form when the service is down, with a message that doesn’t blame the user', async () => {
     const { currentUrl } = await openPage('/edit/details', 'new-owner');
     sandbox.fault({ path: UPDATE_PATH, status: 503 });

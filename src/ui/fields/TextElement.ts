@@ -12,6 +12,7 @@ type ForwardedAttribute =
   | 'autoFocus'
   | 'autoComplete'
   | 'autoCorrect'
+  | 'spellCheck'
   | 'inputMode'
   | 'maxLength'
   | 'size'

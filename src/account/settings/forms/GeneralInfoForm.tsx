@@ -37,6 +37,8 @@ export const GeneralInfoForm = observer(function GeneralInfoForm() {
             title: 'Form.address.title',
             placeholder: address,
             autoComplete: 'street-address',
+            autoCorrect: 'off',
+            spellCheck: false,
             disabled: isLocked,
           },
           {
@@ -68,6 +70,8 @@ export const GeneralInfoForm = observer(function GeneralInfoForm() {
             title: 'AccountSettings.cityTitle',
             placeholder: city,
             autoComplete: 'address-level2',
+            autoCorrect: 'off',
+            spellCheck: false,
             disabled: isLocked || UserStore.isUSA,
           },
         ]}

@@ -133,6 +133,7 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
       errors={errorTextsOf(name)}
       disabled={disabled}
       required
+      spellCheck={false}
       onChange={({ target }) => change({ [name]: target.value })}
     />
   );
