@@ -2,8 +2,14 @@ import { pageStorage } from './pageStorage';
 import { isNative } from './platform';
 import { tabStorage } from './tabStorage';
 
-/** Phones can stop the app and their browsers at any time. Browsers then lose the storage of their tabs. */
-export const canBeStopped = (): boolean => isNative() || /Android|iPhone/.test(navigator.userAgent);
+/**
+ * Phones and tablets can stop the app and their browsers at any time. Browsers then lose the storage of their tabs.
+ * iPads call themselves Macs, which have no touch screen.
+ */
+export const canBeStopped = (): boolean =>
+  isNative() ||
+  /Android|iPhone/.test(navigator.userAgent) ||
+  (navigator.userAgent.includes('Mac') && navigator.maxTouchPoints > 0);
 
 const storage = () => (canBeStopped() ? pageStorage : tabStorage);
 
