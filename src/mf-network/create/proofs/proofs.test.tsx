@@ -181,12 +181,21 @@ it('returns to the list of proofs when the user skips choosing the type of crede
   await screen.findByRole('button', { name: 'Bank transaction' });
 });
 
-it('keeps typed credentials for whoever goes back by mistake', async () => {
-  await publish('prover@mivelo.test');
+it.each<[string, (host: Awaited<ReturnType<typeof publish>>) => unknown]>([
+  ['goes back by mistake', () => window.history.back()],
+  [
+    'follows a notification',
+    async (host) => {
+      await host.close();
+      await openWizard();
+    },
+  ],
+])('keeps typed credentials for whoever %s', async (_case, leave) => {
+  const host = await publish('prover@mivelo.test');
   await press('Continue');
   await press('Vaultlet');
   fireEvent.change(await screen.findByLabelText('City'), { target: { value: 'Torino' } });
-  window.history.back();
+  await leave(host);
   await press('Vaultlet');
   expect(await screen.findByLabelText('City')).toHaveProperty('value', 'Torino');
 });
