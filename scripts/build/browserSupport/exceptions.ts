@@ -36,5 +36,6 @@ export const exceptions: readonly Exception[] = [
   { what: /^overflow-anchor/, why: 'useReservedHeight.ts keeps the scroll position.' },
   { what: /^justify-content: safe$/, why: 'Content that fits is aligned to the start.' },
   { what: /^grid-template-rows: subgrid$/, why: 'Lists side by side begin at different heights.' },
+  { what: /^-webkit-text-security$/, why: 'Owners see the username that they share.' },
   { what: /^(container-type|@container)/, why: 'In a narrow column, three icons are close together.' },
 ];

@@ -25,15 +25,18 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
   const value = CryptoStore.item[name] ?? '';
   const label = translate(`Form.${name}.title`);
   const canShow = isMasked && onShow;
+  const isPasswordMasked = isMasked && name === 'password';
   const buttonKey = canShow ? 'Vaultlet.Manager.button.show' : 'Vaultlet.Manager.button.copy';
 
   const fieldProps = errors
     ? {
         value,
         errors,
-        type: isMasked ? 'password' : 'text',
+        // Password managers fill the password into each field of this type, so the others are masked by style.
+        type: isPasswordMasked ? 'password' : 'text',
+        className: isMasked ? 'VaultletManager--masked' : undefined,
         // Keeps the browser from filling in the owner's personal login.
-        autoComplete: isMasked ? 'new-password' : 'off',
+        autoComplete: isPasswordMasked ? 'new-password' : 'off',
         autoCapitalize: 'none',
         spellCheck: false,
         onChange: ({ target }: { target: HTMLInputElement }) => CryptoStore.type(name, target.value),
