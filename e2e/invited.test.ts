@@ -39,6 +39,18 @@ it('redeems an invitation for a guest who logs in in another tab', async () => {
   await app.sees('Go to payment');
 });
 
+it('redeems an invitation whose page is passed on from an in-app browser to one that is signed in', async () => {
+  const { current: app } = visit;
+  const invitation = new Invitation(app);
+  await app.open(await invitation.link());
+  await app.sees('Sign up and join the group');
+  const systemBrowser = await app.newProfile();
+  await systemBrowser.logIn('visitor@mivelo.test');
+  await systemBrowser.isHome();
+  await systemBrowser.open(await app.path());
+  await invitation.isRedeemed(systemBrowser);
+});
+
 it('skips the welcome for a guest who signs up during the checkout', async () => {
   const { current: app } = visit;
   await app.open(`/login?redirect=/post/${storyIds.freeSlots}/fast-checkout`);

@@ -115,6 +115,12 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
   const isUnanswered = !isAnswered && !data && ['unanswered', 'busy'].includes(failureKind(error));
   const refusal = isUnanswered || data ? undefined : error;
 
+  // Browsers inside other apps pass only the address on to the phone's own browser, so it needs the token, too.
+  useEffect(() => {
+    const url = withQuery(window.location.pathname, Object.fromEntries(query));
+    window.history.replaceState(window.history.state, '', url);
+  }, [query]);
+
   useEffect(() => {
     if (isValid && !refusal) return;
     const message = serviceMessage(refusal);
