@@ -41,7 +41,8 @@ export const PhoneField = ({ label, areaLabel, value, onChange }: PhoneFieldProp
       className="PhoneField--number"
       type="tel"
       inputMode="numeric"
-      autoComplete="tel-national"
+      // Not "tel-national", as the user's number may be from another country than the preselected one.
+      autoComplete="tel"
       aria-label={label}
       placeholder={label}
       value={value.digits}

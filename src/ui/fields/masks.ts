@@ -45,7 +45,7 @@ const masks: Readonly<Record<string, Mask & KeyboardProps>> = {
   expiryYear: { ...customMask('9999'), inputMode: 'numeric', autoComplete: 'cc-exp-year' },
   expiryDate: { ...customMask('99/99'), inputMode: 'numeric', autoComplete: 'cc-exp' },
   cvc: { ...customMask('999'), inputMode: 'numeric', autoComplete: 'cc-csc' },
-  phoneNumber: { ...customMask(`*${'9'.repeat(23)}`), inputMode: 'tel', autoComplete: 'tel-national' },
+  phoneNumber: { ...customMask(`*${'9'.repeat(23)}`), inputMode: 'tel', autoComplete: 'tel' },
   // Unlike `maxLength`, a mask doesn't count the blank before a pasted code.
   ibanCode: { ...customMask('*****'), inputMode: 'text' },
   birthday: { ...customMask('9999-99-99'), inputMode: 'numeric', autoComplete: 'bday' },
