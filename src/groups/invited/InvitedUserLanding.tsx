@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import useSWR from 'swr';
 import { Translate } from '@/i18n/Translate';
 import { CategoryIcon } from '@/icons/CategoryIcon';
@@ -20,7 +20,6 @@ import { AppShellStore } from '@/stores/AppShellStore';
 import { LandingStore } from '@/stores/LandingStore';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { redirectTarget } from '@/stores/redirectTarget';
 import { ToastStore } from '@/stores/ToastStore';
 import { useLinkQuery } from '@/stores/useLinkQuery';
 import { Button } from '@/ui/buttons/Button';
@@ -98,11 +97,7 @@ function Members({ members, details: { totalSlots = 0 } }: PublicPostData) {
 const InvitedUserLanding = observer(function InvitedUserLanding() {
   const query = useLinkQuery();
   const postId = query.get('postId');
-  // A phone that has stopped the browser has lost the tab's secrets, but kept the invitation.
-  const [keptToken] = useState(() =>
-    redirectTarget.isAt(urlPath`/post/${postId ?? ''}`) ? redirectTarget.now?.invitation?.token : undefined,
-  );
-  const token = query.get('token_referrer') ?? keptToken;
+  const token = query.get('token_referrer');
   const isValid = isGroupId(postId) && Boolean(token);
   const path = isValid && withQuery('/sharingPost/publicFindPostData', { postId, token });
   const { data, error, isLoading, mutate } = useSWR<PublicPostData>(path, {
