@@ -4,6 +4,15 @@ import { withTimeout } from '@/lib/withTimeout';
 const OPEN_TIMEOUT_MS = 5000;
 
 const openTransactions = new Set<IDBTransaction>();
+const openingRequests = new Set<IDBOpenDBRequest>();
+
+function abort(transaction: IDBTransaction): void {
+  try {
+    transaction.abort();
+  } catch {
+    // The transaction is already being committed.
+  }
+}
 
 /**
  * Aborts open transactions before Safari freezes the page in its back/forward cache. Frozen transactions
@@ -11,12 +20,13 @@ const openTransactions = new Set<IDBTransaction>();
  */
 window.addEventListener('pagehide', ({ persisted }) => {
   if (!persisted) return;
-  for (const transaction of openTransactions) {
-    try {
-      transaction.abort();
-    } catch {
-      // The transaction is already being committed.
-    }
+  for (const transaction of openTransactions) abort(transaction);
+  for (const { transaction } of openingRequests) {
+    // Only a request that creates the database has a transaction.
+    if (!transaction) continue;
+    abort(transaction);
+    // Even after the commit, the new database stays blocked until this page has opened or closed it.
+    transaction.db.close();
   }
 });
 
@@ -37,10 +47,12 @@ export function openDatabase<Table extends string>(name: string, tables: readonl
   function open(): Promise<IDBDatabase> {
     if (!openedDatabase) {
       const request = indexedDB.open(name, 1);
+      openingRequests.add(request);
       request.onupgradeneeded = () => {
         for (const table of tables) request.result.createObjectStore(table);
       };
-      openedDatabase = withTimeout(requestResult(request), OPEN_TIMEOUT_MS).then((database) => {
+      const opening = requestResult(request).finally(() => openingRequests.delete(request));
+      openedDatabase = withTimeout(opening, OPEN_TIMEOUT_MS).then((database) => {
         if (!database) throw new Error(`The database ${name} does not open`);
         // Browsers close it when the user deletes the site's data, and iPhones also in the background.
         database.onclose = () => {
