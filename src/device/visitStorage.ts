@@ -4,12 +4,12 @@ import { tabStorage } from './tabStorage';
 
 /**
  * Phones and tablets can stop the app and their browsers at any time. Browsers then lose the storage of their tabs.
- * iPads call themselves Macs, which have no touch screen.
+ * iPads call themselves Macs, and many Android tablets call themselves Linux computers: their touch screen tells.
  */
 export const canBeStopped = (): boolean =>
   isNative() ||
   /Android|iPhone/.test(navigator.userAgent) ||
-  (navigator.userAgent.includes('Mac') && navigator.maxTouchPoints > 0);
+  (/Mac|Linux/.test(navigator.userAgent) && navigator.maxTouchPoints > 0);
 
 const storage = () => (canBeStopped() ? pageStorage : tabStorage);
 
