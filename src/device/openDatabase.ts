@@ -4,7 +4,6 @@ import { withTimeout } from '@/lib/withTimeout';
 const OPEN_TIMEOUT_MS = 5000;
 
 const openTransactions = new Set<IDBTransaction>();
-const openingRequests = new Set<IDBOpenDBRequest>();
 
 function abort(transaction: IDBTransaction): void {
   try {
@@ -21,13 +20,6 @@ function abort(transaction: IDBTransaction): void {
 window.addEventListener('pagehide', ({ persisted }) => {
   if (!persisted) return;
   for (const transaction of openTransactions) abort(transaction);
-  for (const { transaction } of openingRequests) {
-    // Only a request that creates the database has a transaction.
-    if (!transaction) continue;
-    abort(transaction);
-    // Even after the commit, the new database stays blocked until this page has opened or closed it.
-    transaction.db.close();
-  }
 });
 
 export function requestResult<T>(request: IDBRequest<T>): Promise<T> {
@@ -47,11 +39,24 @@ export function openDatabase<Table extends string>(name: string, tables: readonl
   function open(): Promise<IDBDatabase> {
     if (!openedDatabase) {
       const request = indexedDB.open(name, 1);
-      openingRequests.add(request);
+      let creation: IDBTransaction | null = null;
       request.onupgradeneeded = () => {
+        creation = request.transaction;
         for (const table of tables) request.result.createObjectStore(table);
       };
-      const opening = requestResult(request).finally(() => openingRequests.delete(request));
+      // A new database stays blocked until `onsuccess`, even after the commit. So a frozen page has to close it.
+      const giveUpCreation = ({ persisted }: PageTransitionEvent) => {
+        // `onupgradeneeded` may not have fired yet. After the commit, the request has no transaction.
+        creation ??= request.transaction;
+        if (!persisted || !creation) return;
+        abort(creation);
+        creation.db.close();
+        openedDatabase = undefined;
+      };
+      window.addEventListener('pagehide', giveUpCreation);
+      const opening = requestResult(request).finally(() =>
+        window.removeEventListener('pagehide', giveUpCreation),
+      );
       openedDatabase = withTimeout(opening, OPEN_TIMEOUT_MS).then((database) => {
         if (!database) throw new Error(`The database ${name} does not open`);
         // Browsers close it when the user deletes the site's data, and iPhones also in the background.
