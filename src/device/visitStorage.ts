@@ -4,12 +4,10 @@ import { tabStorage } from './tabStorage';
 
 /**
  * Phones and tablets can stop the app and their browsers at any time. Browsers then lose the storage of their tabs.
- * iPads call themselves Macs, and many Android tablets call themselves Linux computers: their touch screen tells.
+ * iPads call themselves Macs, and many Android tablets Linux computers, but computers rarely have a touch screen.
  */
 export const canBeStopped = (): boolean =>
-  isNative() ||
-  /Android|iPhone/.test(navigator.userAgent) ||
-  (/Mac|Linux/.test(navigator.userAgent) && navigator.maxTouchPoints > 0);
+  isNative() || (/Android|Mac|Linux/.test(navigator.userAgent) && navigator.maxTouchPoints > 0);
 
 const storage = () => (canBeStopped() ? pageStorage : tabStorage);
 
