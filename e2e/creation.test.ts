@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import { engine } from './engine';
+import { fillInSavedAddress } from './fillInSavedAddress';
 import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit({ viewport: DESKTOP });
@@ -108,4 +110,22 @@ it('creates a custom group with a photo and a first message, and others find it 
   expect(await countMatches()).toBe(0);
   await app.approveGroups();
   expect(await countMatches()).toBe(1);
+});
+
+it.runIf(engine === 'chromium')('lets the browser fill in the address that members need', async () => {
+  const app = visit.current;
+  const { page } = app;
+  await app.openCase('create-invitation');
+  await page.getByLabel('Description').fill('Music for the household');
+  await choose('Slots you offer', '2');
+  await app.press('Add a cover image');
+  await page.getByRole('dialog').getByRole('button', { name: 'Picture 1' }).click();
+  await page.getByRole('checkbox', { name: 'sharing rules' }).check();
+  await app.press('Publish the group');
+  await fillInSavedAddress(page.getByLabel('Find your address'), {
+    ADDRESS_HOME_STREET_ADDRESS: 'Via Po 18\nScala B',
+    ADDRESS_HOME_CITY: 'Torino',
+    ADDRESS_HOME_ZIP: '10123',
+  });
+  await expect.poll(() => page.getByLabel('Residential address').inputValue()).toBe('Via Po 18, Scala B');
 });

@@ -1,6 +1,6 @@
-import type { Locator } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { engine } from './engine';
+import { fillInSavedAddress } from './fillInSavedAddress';
 import { Phone } from './screens/Phone';
 import { enterPin, PhoneRegistration } from './screens/PhoneRegistration';
 import { watchSecrets } from './secrets';
@@ -8,18 +8,6 @@ import { useVisit } from './visit';
 
 const AUTHORIZE_PATH = '/mv-ums/ums/device/authorize';
 const PIN = '4826';
-
-/** Fills in a phone number from Chromium's saved addresses. */
-async function fillInSavedNumber(field: Locator, number: string) {
-  const page = field.page();
-  const devTools = await page.context().newCDPSession(page);
-  await field.focus();
-  const { result } = await devTools.send('Runtime.evaluate', { expression: 'document.activeElement' });
-  const { node } = await devTools.send('DOM.describeNode', { objectId: result.objectId });
-  const address = { fields: [{ name: 'PHONE_HOME_WHOLE_NUMBER', value: number }] };
-  await devTools.send('Autofill.trigger', { fieldId: node.backendNodeId, address });
-  await expect.poll(() => field.inputValue()).not.toBe('');
-}
 
 describe('The PIN on a phone', () => {
   const visit = useVisit();
@@ -92,7 +80,8 @@ describe('The PIN on a phone', () => {
       await app.isAt('/login');
       await app.submitLogIn('visitor@mivelo.test');
       await new PhoneRegistration(app).begin();
-      await fillInSavedNumber(app.page.getByRole('textbox', { name: 'Phone number' }), '+34 612 34 56 78');
+      const field = app.page.getByRole('textbox', { name: 'Phone number' });
+      await fillInSavedAddress(field, { PHONE_HOME_WHOLE_NUMBER: '+34 612 34 56 78' });
       await app.press('Send Code');
       await app.sees('Security code');
       const [request] = await app.requests('/mv-ums/ums/sendCellphoneVerificationCode');

@@ -15,6 +15,13 @@ interface CredentialFieldsProps {
   children?: ReactNode;
 }
 
+const autoComplete: Partial<Record<FieldName, string>> = {
+  // Keeps browsers from filling in the user's own password.
+  password: 'new-password',
+  // Otherwise, Chrome fills the street into a search field above, and only the rest of the address into this one.
+  street: 'street-address',
+};
+
 /** Inputs for the credentials of a group. Wrap them in a form with `notRecorded`. */
 export function CredentialFields({
   names,
@@ -34,8 +41,7 @@ export function CredentialFields({
           label={labels?.[name] ?? t(isInvitation ? 'invitation' : name)}
           value={item[name] ?? ''}
           errors={errorsOf(name)}
-          // Keeps browsers from filling in the user's own password.
-          autoComplete={name === 'password' ? 'new-password' : 'off'}
+          autoComplete={autoComplete[name] ?? 'off'}
           autoCapitalize="none"
           spellCheck={false}
           onChange={({ target }) => onChange(name, target.value)}
