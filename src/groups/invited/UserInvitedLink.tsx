@@ -6,6 +6,7 @@ import { networkClient } from '@/services/clients';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { homeEntryRoute } from '@/stores/homeRoute';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { redirectTarget } from '@/stores/redirectTarget';
 import { Screen } from '@/ui/page/Screen';
 import { isGroupId } from './isGroupId';
 
@@ -32,7 +33,10 @@ export function UserInvitedLink() {
     { suspense: false, dedupingInterval: 0, revalidateOnFocus: false, shouldRetryOnError: false },
   );
   useEffect(() => {
-    if (!isValid) NavigationStore.topTab(homeEntryRoute());
-  }, [isValid]);
+    if (isValid) return;
+    // After a reload there are no parameters, but the page of the group still has the invitation.
+    const { address, invitation } = redirectTarget.now ?? {};
+    NavigationStore.topTab((!id && invitation && address) || homeEntryRoute());
+  }, [isValid, id]);
   return <Screen isLoading failure={error} onRetry={() => mutate()} isRetrying={isValidating} />;
 }
