@@ -15,6 +15,10 @@ interface LayoutShift extends PerformanceEntry {
   sources: ShiftedPart[];
 }
 
+/** Chromium also reports buttons of bars that stay at the edge of the window while the page moves behind them. */
+const isInFixedBar = ({ offsetParent }: HTMLElement): boolean =>
+  offsetParent !== null && ['fixed', 'sticky'].includes(getComputedStyle(offsetParent).position);
+
 /** Whether `button` was elsewhere, and not yet under the pointer, before it moved with `part`. */
 function hasMovedUnder(
   { clientX, clientY }: MouseEvent,
@@ -48,9 +52,10 @@ export function guardShiftedButtons(): () => void {
 
   const checkButton = (event: PointerEvent) => {
     remember(observer.takeRecords());
-    const button = (event.target as Element).closest(PRESSABLE);
+    const button = (event.target as Element).closest<HTMLElement>(PRESSABLE);
+    if (!button || isInFixedBar(button)) return;
     const parts = shifts.flatMap(({ sources }) => sources);
-    if (button && parts.some((part) => hasMovedUnder(event, button, part))) guardClicks(button);
+    if (parts.some((part) => hasMovedUnder(event, button, part))) guardClicks(button);
   };
 
   window.addEventListener('pointerdown', checkButton, true);
