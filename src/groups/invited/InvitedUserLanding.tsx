@@ -117,6 +117,8 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
 
   // Browsers inside other apps pass only the address on to the phone's own browser, so it needs the token, too.
   useEffect(() => {
+    // In the native app, third-party scripts may already run, and would read it.
+    if (mayLoadOutsideScripts()) return;
     const url = withQuery(window.location.pathname, Object.fromEntries(query));
     window.history.replaceState(window.history.state, '', url);
   }, [query]);
