@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Route, Routes } from 'react-router';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { LandingStore } from '@/stores/LandingStore';
 import { linkSecrets } from '@/stores/linkSecrets';
@@ -14,6 +14,10 @@ import { UserInvitedLink } from './UserInvitedLink';
 
 const sandbox = useSandbox();
 beforeEach(() => LanguageStore.init('en'));
+afterEach(() => {
+  vi.unstubAllGlobals();
+  window.history.replaceState(null, '', '/');
+});
 
 const openLink = (token: string, postId: number = storyIds.joined) =>
   renderInRouter(
@@ -33,7 +37,7 @@ it('shows the group to guests, and returns to it after the sign-up', async () =>
   expect(NavigationStore.from).toBe(`/post/${storyIds.joined}`);
 });
 
-it.each([false, true])('hides the token from third-party scripts if they can run: %s', async (mayRun) => {
+it.each([true, false])('hides the token from third-party scripts if they can run: %s', async (mayRun) => {
   vi.stubGlobal('mayLoadOutsideScripts', () => mayRun);
   sandbox.state.inviteTokens.good = storyIds.joined;
   const link = `/invite?postId=${storyIds.joined}&token_referrer=good`;
