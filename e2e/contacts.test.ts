@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { DESKTOP, useVisit, type Visit } from './visit';
+import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit();
 
@@ -48,39 +48,4 @@ it('keeps the scroll position of a long list while a profile is open', async () 
   await app.page.locator('.PublicProfilePage').waitFor();
   await app.page.goBack();
   await expect.poll(() => app.page.evaluate(() => window.scrollY)).toBeGreaterThan(top - 200);
-});
-
-const insertBanner = (app: Visit, bannerHeight: number) =>
-  app.page.evaluate((height) => {
-    const banner = document.createElement('div');
-    banner.style.height = `${height}px`;
-    document.querySelector('main')?.prepend(banner);
-  }, bannerHeight);
-
-it('ignores a click on a button that a late banner has just moved under the pointer', async () => {
-  const { current: app } = visit;
-  await app.openCase('contacts');
-  await app.sees('Vera Bassi');
-  await app.page.waitForTimeout(1000);
-  const box = await app.page.getByRole('button', { name: 'See all' }).first().boundingBox();
-  const { x, y, height } = box ?? expect.fail('"See all" is not visible');
-  const click = () => app.page.mouse.click(x + 5, y + 1.5 * height + 100);
-  await insertBanner(app, height + 100);
-  await click();
-  await app.page.waitForTimeout(500);
-  await app.isAt('/social');
-  await click();
-  await app.isAt('/social/contacts');
-});
-
-it('accepts a click on a bar that stays in place while a late banner moves the page behind it', async () => {
-  const { current: app } = visit;
-  await app.openCase('to-pay');
-  const button = app.page.getByRole('button', { name: 'Go to payment' });
-  await button.waitFor();
-  await app.page.waitForTimeout(1000);
-  const { x, y } = (await button.boundingBox()) ?? expect.fail('The button is not visible');
-  await insertBanner(app, 100);
-  await app.page.mouse.click(x + 5, y + 5);
-  await app.isAt(/\/payment$/);
 });

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { guardRemovedRows } from '@/kit/lists/guardRemovedRows';
-import { guardShiftedButtons } from '@/kit/overlays/guardShiftedButtons';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { SessionRecorderRouteTag } from './signedIn/SessionRecorderRouteTag';
 import { UserStateRoutes } from './signedIn/UserStateRoutes';
@@ -11,7 +10,6 @@ export default function SignedInStack() {
   // Not in an effect: the page would be painted without the header first, and then jump.
   useState(() => HeaderStore.show());
   useEffect(guardRemovedRows, []);
-  useEffect(guardShiftedButtons, []);
 
   return (
     <ExperimentsProvider>

@@ -1,5 +1,5 @@
 /** Time in ms that users need to notice an element that has appeared under the pointer. */
-export const REACTION_MS = 400;
+const REACTION_MS = 400;
 /** A click within this many px of the previous one is taken for the second half of a double click. */
 const NEAR_PX = 20;
 
