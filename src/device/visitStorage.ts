@@ -4,10 +4,12 @@ import { tabStorage } from './tabStorage';
 
 /**
  * Phones and tablets can stop the app and their browsers at any time. Browsers then lose the storage of their tabs.
- * iPads call themselves Macs, and many Android tablets Linux computers, but computers rarely have a touch screen.
+ * iPads call themselves Macs, and many Android tablets Linux computers: their touch screen tells.
  */
 export const canBeStopped = (): boolean =>
-  isNative() || (/Android|Mac|Linux/.test(navigator.userAgent) && navigator.maxTouchPoints > 0);
+  isNative() ||
+  /Android|iPhone/.test(navigator.userAgent) ||
+  (/Mac|Linux/.test(navigator.userAgent) && navigator.maxTouchPoints > 0);
 
 const storage = () => (canBeStopped() ? pageStorage : tabStorage);
 
