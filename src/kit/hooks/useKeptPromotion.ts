@@ -5,8 +5,8 @@ import { useParameters } from './useParameters';
 
 /**
  * Keeps the promotion in the address of the form for a new group, as the form keeps its input: after a phone has
- * ended the app, users return to the form from the home page, so without a query. Forgotten once they leave the
- * form. Browsers keep the address: there, whoever returns without the promotion doesn't want its conditions.
+ * ended the native app, users return to the form from the home page, so without a query. Forgotten once they leave
+ * the form. Browsers keep the address: there, whoever returns without the promotion doesn't want its conditions.
  */
 export function useKeptPromotion(serviceTag: string): void {
   const route = `promotion/${serviceTag}`;
@@ -15,14 +15,15 @@ export function useKeptPromotion(serviceTag: string): void {
 
   const restore = useEffectEvent(() => {
     const { draft } = openDraft<{ promotion: string }>(route);
-    if (isNative() && draft.promotion && !promotion) setParameters({ promo: draft.promotion });
+    if (draft.promotion && !promotion) setParameters({ promo: draft.promotion });
   });
   useEffect(() => {
+    if (!isNative()) return;
     restore();
     return () => forgetDraft(route);
   }, [route]);
 
   useEffect(() => {
-    if (promotion) openDraft(route).keep({ promotion });
+    if (promotion && isNative()) openDraft(route).keep({ promotion });
   }, [route, promotion]);
 }

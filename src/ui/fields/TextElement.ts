@@ -11,7 +11,6 @@ type ForwardedAttribute =
   | 'readOnly'
   | 'autoFocus'
   | 'autoComplete'
-  | 'autoCorrect'
   | 'spellCheck'
   | 'inputMode'
   | 'maxLength'

@@ -52,7 +52,12 @@ export const TextInput = observer(function TextInput({
   if (type === 'date')
     return <DateInput {...pickerProps} min={min} max={max} {...dateOptions} onPick={onPick} />;
   // The placeholder is never empty, because the style sheet detects empty fields by `:placeholder-shown`.
-  const textProps = { ...allProps, placeholder: placeholder || ' ' };
+  const textProps = {
+    ...allProps,
+    placeholder: placeholder || ' ',
+    // iPhones replace words that they don't know, such as a surname, whatever `spellCheck` says.
+    autoCorrect: args.spellCheck === false ? 'off' : undefined,
+  };
   if (type === 'city') return <PlaceInput {...textProps} onPick={onPick} />;
   const ref = onChangeRef as Ref<HTMLInputElement>;
   const knownMask = mask && maskNamed(mask);

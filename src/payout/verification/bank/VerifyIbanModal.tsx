@@ -61,7 +61,7 @@ const VerifyIbanModal = observer(function VerifyIbanModal() {
               textCase: 'uppercase',
               mask: 'ibanCode',
               autoComplete: 'one-time-code',
-              autoCorrect: 'off',
+              spellCheck: false,
               validator: { min: IBAN_CODE_LENGTH },
             },
           ]}
