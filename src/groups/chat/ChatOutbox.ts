@@ -1,8 +1,8 @@
 import { createStore } from '@/lib/BaseStore';
-import { StoredByGroup } from '@/services/groups/StoredByGroup';
 import { UserStore } from '@/stores/UserStore';
 import type { Id } from './ChatFrame';
 import { isSameText, type Message } from './Message';
+import { StoredByGroup } from './StoredByGroup';
 
 export interface SendOptions {
   isPinned?: boolean;

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
-import { ChatDraftStore } from '@/services/groups/ChatDraftStore';
 import { onSessionRefused } from '@/services/request';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -12,6 +11,7 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { issueToken } from '../../../sandbox/tokens';
 import { endSessions } from '../../../sandbox/world/endSessions';
 import { PostStore } from '../PostStore';
+import { ChatDraftStore } from './ChatDraftStore';
 import { ChatStore } from './ChatStore';
 import { ChatStoreHolder } from './ChatStoreHolder';
 

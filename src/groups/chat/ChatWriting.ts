@@ -1,9 +1,9 @@
 import { holdLockWhile } from '@/device/tabLock';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
-import { ChatDraftStore } from '@/services/groups/ChatDraftStore';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
+import { ChatDraftStore } from './ChatDraftStore';
 import type { Id } from './ChatFrame';
 import { ChatOutbox, type OutgoingMessage, type SendOptions } from './ChatOutbox';
 import { ChatRoom } from './ChatRoom';

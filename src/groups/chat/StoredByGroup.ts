@@ -1,7 +1,7 @@
 import { SimpleStore } from '@/lib/BaseStore';
-import { userStorage } from '../userStorage';
+import { userStorage } from '@/services/userStorage';
+import type { Id } from './ChatFrame';
 
-type Id = number | string;
 type Records<Value> = Readonly<Record<Id, Value>>;
 
 /** Stores one value per group in the user's local storage, synchronized between tabs. */
