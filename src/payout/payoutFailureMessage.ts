@@ -26,12 +26,10 @@ export async function payoutFailureMessage(
   // The message of `NOT_FOUND` already mentions the money.
   if (result === NOT_FOUND) return reason;
   const payouts = await withTimeout(loadPayouts().catch(console.warn));
-  const newerPayouts = payouts?.filter(
-    ({ walletActivityId, status }) => !details.earlier.includes(walletActivityId) && status !== 'FAILED',
+  if (!payouts) return translate('ConfirmPayoutDialog.actions.unsure', { reason });
+  const newerPayouts = payouts.filter(
+    ({ walletActivityId, status }) => !details.earlier.includes(walletActivityId) && hasLeftWallet(status),
   );
-  // With a status that the app doesn't know, the money may be on its way.
-  if (!newerPayouts?.every(({ status }) => hasLeftWallet(status)))
-    return translate('ConfirmPayoutDialog.actions.unsure', { reason });
   const cents = newerPayouts.reduce((sum, { totAmount }) => sum + (totAmount ? inCents(totAmount) : 0), 0);
   return cents > 0
     ? translate('ConfirmPayoutDialog.actions.taken', {

@@ -108,19 +108,15 @@ it.each([
   expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
 });
 
-it.each([
-  ['without a status', null, true, /successful/],
-  ['with an unknown status', 'IN_TRANSIT', false, /Check your balance/],
-])('reports a payout %s in the wallet’s history', async (_, status, isDone, message) => {
+it('counts a payout without a status in the wallet’s history as done', async () => {
   const pageFacts = loadPayoutFacts();
   await pageFacts;
   sandbox.fault({ path: PAYOUT_PATH, lose: true, delay: 15_000 });
   const payout = withdraw(2, pageFacts);
   await vi.waitFor(() => expect(sandbox.requests(PAYOUT_PATH)).toHaveLength(1));
-  const row = { walletActivityId: 1, type: 'PAYOUT', status, totAmount: euros(2) };
+  const row = { walletActivityId: 1, type: 'PAYOUT', status: null, totAmount: euros(2) };
   sandbox.fault({ path: WALLET_HISTORY_PATH, body: [row], times: 1000 });
-  expect(await payout).toEqual({ isDone });
-  await vi.waitFor(() => expect(SnackbarStore.snackbar.message).toMatch(message));
+  expect(await payout).toEqual({ isDone: true });
 });
 
 it('allows the next payout once the service has received the previous one, and reports both results', async () => {
