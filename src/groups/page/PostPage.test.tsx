@@ -173,7 +173,7 @@ it('keeps credentials that the owner is typing when the tablet is turned', async
   expect((await findPasswordField()).value).toBe('Typed-1');
 });
 
-it('announces no access period if the group is full or is paid in periods that the app doesn’t know', async () => {
+it('announces no access period if the group is full', async () => {
   await signIn('member');
   const group = sandbox.state.groups.find(({ id }) => id === toPay);
   if (!group) throw new Error('There is no such group');
@@ -187,9 +187,6 @@ it('announces no access period if the group is full or is paid in periods that t
   group.totalSlots = totalSlots;
   await act(() => PostStore.reload());
   expect(isAccessShown()).toBe(true);
-  Object.assign(group, { frequency: 'quarterly' });
-  await act(() => PostStore.reload());
-  expect(isAccessShown()).toBe(false);
 });
 
 describe('changes from other devices', () => {

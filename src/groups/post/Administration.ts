@@ -153,12 +153,10 @@ export class Administration extends GroupPart {
     return (this.group.post.frequency === 'annual' ? 366 : 31) - REFUND_DAYS;
   }
 
-  /** Whether the last payment is probably too old for a refund request. Also true if its date is unknown. */
+  /** Whether the last payment is probably too old for a refund request. */
   get isTooLateForRefund(): boolean {
     const { expiredAt } = this.group.loggedUser;
     if (!expiredAt) return false;
-    // The date follows from the length of the paid period.
-    if (!['monthly', 'annual'].includes(this.group.post.frequency || 'monthly')) return true;
     return dayjs(expiredAt).subtract(this.daysWithoutRefund, 'day').isBefore(dayjs(), 'day');
   }
 
