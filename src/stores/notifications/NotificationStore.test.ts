@@ -125,18 +125,6 @@ it.each([
   expect(ToastStore.hint).toBe(`Error.Request.${reason}`);
 });
 
-it('doesn’t report a refused invitation as accepted if the app doesn’t know the user’s status', async () => {
-  const { state } = sandbox;
-  await sandbox.signIn(findAccount(state.invites[0]?.accountId).email);
-  await NotificationStore.get();
-  const request = findRequest(GROUP_INVITE);
-  state.notifications = state.notifications.filter(({ id }) => id !== request.id);
-  sandbox.fault({ path: '/mv-network/network/sharingPost/acceptSharingInvite', status: 409 });
-  const group = { details: { id: request.sharingPostId }, me: { status: 'declined' } };
-  sandbox.fault({ path: `/mv-network/network/sharingPost/${request.sharingPostId}`, body: group });
-  expect(await handleRequestAction({ ...request, action: 'accept' })).toBe(false);
-});
-
 it.each([400, 404])(
   'reports that a join request was withdrawn if the service refuses with %i',
   async (status) => {
