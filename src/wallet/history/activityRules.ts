@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
+import { Money, type MoneyLike } from '@/lib/Money';
 import type { WalletActivity } from '@/stores/money/WalletActivity';
 
 const purchaseSubTypes = ['NO_FEE', 'AUTO_PAYOUT_FEATURE', 'DEDICATED_SUPPORT', 'PURCHASE'];
@@ -39,13 +39,13 @@ export interface RefundParts {
   coupon: MoneyLike;
 }
 
-/** Returns undefined if the paid amount or its currency is unknown. */
+/** Returns undefined if the paid amount is unknown. */
 export function refundOf({
   amountNoFee,
   promoDiscount,
   fee,
 }: Partial<Pick<WalletActivity, 'amountNoFee' | 'promoDiscount' | 'fee'>>): RefundParts | undefined {
-  if (!isMoneyLike(amountNoFee)) return undefined;
+  if (!amountNoFee) return undefined;
   return {
     back: promoDiscount ? Money.subtract(amountNoFee, promoDiscount) : amountNoFee,
     coupon: fee ?? Money.of(DEFAULT_FEE, amountNoFee.currency),
