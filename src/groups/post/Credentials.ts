@@ -12,7 +12,6 @@ import {
   type SecretResponse,
   saveSecret,
 } from '@/services/groups/secrets';
-import { session } from '@/services/session';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
 import { UnfinishedGroups } from './UnfinishedGroups';
@@ -164,12 +163,10 @@ export class Credentials extends GroupPart {
    * record.
    */
   private async send(changes: VaultFields, secretType?: SecretType) {
-    // If the owner signs out before the latest version has loaded, members would keep an outdated password.
-    const { token } = session;
     const response = this.isVaultEmpty ? undefined : await withTimeout(fetchSavedSecret(this.group.id));
     const latest = response && !isError(response) ? readSecret(response.secret) : undefined;
     const record = { ...(latest ?? this.held), ...changes };
-    const saveResponse = await saveSecret(this.group.id, record, secretType, token);
+    const saveResponse = await saveSecret(this.group.id, record, secretType);
     if (isError(saveResponse)) return saveResponse;
     this.group.vaultlet.resetRatings();
     return record;

@@ -1,6 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { saveSecret } from '@/services/groups/secrets';
-import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -158,22 +157,6 @@ describe('credentials of a group', () => {
     expect(await CryptoStore.setVault()).toBe(true);
     expect(getSentSecrets().at(-1)).toMatchObject({
       secret: JSON.stringify({ username: 'typed', password }),
-    });
-  });
-
-  it('are saved even if the owner signs out before the latest version has loaded', async () => {
-    await openAs('owner', joined);
-    await saveSecret(joined, { username: 'o', password: 'New-1' }, undefined);
-    await CryptoStore.getVault();
-    CryptoStore.type('password', 'New-2');
-    sandbox.fault({ path: `${SECRETS_PATH}/getSecrets/${joined}`, delay: 300 });
-    const saving = CryptoStore.setVault();
-    await AppShellStore.clearStorage();
-    await saving;
-    await sandbox.waitForResponses();
-    expect(sandbox.requests(`${SECRETS_PATH}/setSecrets`).at(-1)).toMatchObject({
-      status: 200,
-      body: { secret: JSON.stringify({ username: 'o', password: 'New-2' }) },
     });
   });
 

@@ -48,19 +48,10 @@ function cleanValue(name: string, value: unknown): unknown {
 }
 
 /** Saves a group's credentials. If the response gets lost, compares them with what the service has saved. */
-export function saveSecret(
-  groupId: number | string,
-  item: object,
-  secretType: SecretType | undefined,
-  token?: string,
-) {
+export function saveSecret(groupId: number | string, item: object, secretType: SecretType | undefined) {
   const secret = JSON.stringify(item, cleanValue);
   return confirmChange(
-    umsClient.post(
-      'sharing/secrets/setSecrets',
-      { sharingPostId: String(groupId), secret, secretType },
-      token,
-    ),
+    umsClient.post('sharing/secrets/setSecrets', { sharingPostId: String(groupId), secret, secretType }),
     async () => {
       const savedSecret = await fetchSecret(groupId);
       return isError(savedSecret) ? undefined : Boolean(savedSecret?.secret.includes(secret));
