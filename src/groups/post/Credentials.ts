@@ -3,7 +3,6 @@ import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { withTimeout } from '@/lib/withTimeout';
 import { failureKind, isError } from '@/services/AppError';
-import { isOutcomeUnknown } from '@/services/confirmChange';
 import type { SecretType } from '@/services/groups/Group';
 import {
   fetchSavedSecret,
@@ -46,9 +45,6 @@ export class Credentials extends GroupPart {
   masked = true;
   usernameMasked = true;
   status: LoadStatus = 'PENDING';
-
-  /** The last changes may have been saved, so that taking one back is a change, too. */
-  #isHeldUncertain = false;
 
   /**
    * Type of the credentials. Derived from their fields if the group was loaded before they were first saved.
@@ -112,7 +108,6 @@ export class Credentials extends GroupPart {
     const credentials = readSecret(response.secret);
     if (!credentials) throw new Error('The credentials are not an object');
     this.held = credentials;
-    this.#isHeldUncertain = false;
     this.typed = this.changesIn(this.typed);
   }
 
@@ -122,7 +117,6 @@ export class Credentials extends GroupPart {
   }
 
   private changesIn(fields: VaultFields): VaultFields {
-    if (this.#isHeldUncertain) return fields;
     const savedValues = new Map<string, string>(Object.entries({ ...this.held, ...this.sent }));
     return Object.fromEntries(
       Object.entries(fields).filter(([name, value]) => value !== (savedValues.get(name) ?? '')),
@@ -139,7 +133,6 @@ export class Credentials extends GroupPart {
       this.send(changes, secretType),
       (credentials) => {
         this.held = credentials;
-        this.#isHeldUncertain = false;
         this.sent = undefined;
         this.typed = this.changesIn(this.typed);
         this.hasSecret = true;
@@ -149,7 +142,6 @@ export class Credentials extends GroupPart {
       },
       (failure) => {
         this.typed = { ...changes, ...this.typed };
-        this.#isHeldUncertain ||= isOutcomeUnknown(failure);
         this.sent = undefined;
         ToastStore.failure(failure, 'CryptoStore.setVault');
       },
