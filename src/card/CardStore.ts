@@ -26,8 +26,6 @@ export const CardStore = createStore(
     card!: SavedCard | undefined;
     status!: CardStatus;
 
-    #removal: Promise<unknown> = Promise.resolve();
-
     override factory() {
       this.card = undefined;
       this.status = CardStatus.PENDING;
@@ -87,13 +85,7 @@ export const CardStore = createStore(
         if (isError(paymentMethodId)) return false;
         // The user may have taken minutes to confirm the card at the bank.
         if (Date.now() > captchaExpiry) captcha = await getCaptcha();
-        // The service removes whichever card it has by then, so the new one would be gone.
-        await this.#removal;
-        const saving = saveCard({
-          paymentMethodId,
-          captchaToken: captcha.token,
-          isReplacement: isReplacement && this.isSaved,
-        });
+        const saving = saveCard({ paymentMethodId, captchaToken: captcha.token, isReplacement });
         const isSaved = await this.trackChange(
           saving,
           (card) => (card ? this.setCard(card) : this.loadNewCard()),
@@ -116,13 +108,12 @@ export const CardStore = createStore(
         const card = await findCard();
         return isError(card) ? undefined : !cardKey(card);
       });
-      const isRemoved = this.trackChange(
+      const isRemoved = await this.trackChange(
         removal,
         () => this.setCard({}),
         (failure) => void ToastStore.failure(failure, 'CreditCard.remove'),
       );
-      this.#removal = isRemoved;
-      return (await isRemoved) === true;
+      return isRemoved === true;
     }
 
     /** Opens the fields for a new card. The saved card stays in use until the new one is saved. */
