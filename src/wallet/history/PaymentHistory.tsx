@@ -65,9 +65,7 @@ const PaymentHistory = observer(function PaymentHistory() {
       <PagerList
         isRefreshed
         pager={WalletStore.history}
-        renderItem={({ item, index }) => (
-          <PaymentHistoryItem key={item.walletActivityId} activity={item} index={index} />
-        )}
+        renderItem={({ item }) => <PaymentHistoryItem key={item.walletActivityId} activity={item} />}
         renderEmpty={() => <NotFound message="PaymentHistory.empty" />}
       />
     </Screen>

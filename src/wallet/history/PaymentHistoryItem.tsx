@@ -12,7 +12,6 @@ import { ReceiptIcon } from '@/icons/ReceiptIcon';
 import { StoreIcon } from '@/icons/StoreIcon';
 import { WalletIcon } from '@/icons/WalletIcon';
 import { MomentStore } from '@/kit/MomentStore';
-import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
 import { useFeatureName } from '@/kit/text/useFeatureName';
 import { Money, type MoneyLike } from '@/lib/Money';
 import { urlPath } from '@/lib/urls';
@@ -155,15 +154,12 @@ function RefundAction(activity: WalletActivity) {
 
 interface PaymentHistoryItemProps {
   activity: WalletActivity;
-  /** Position in the list, as new entries move the other ones. */
-  index?: number;
   /** Makes the group's title a link. */
   canClick?: boolean;
 }
 
 export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: PaymentHistoryItemProps) {
-  const { activity, index, canClick = false } = props;
-  const guard = useMovedRowGuard(index);
+  const { activity, canClick = false } = props;
   if (isHidden(activity)) return null;
   const Icon = iconOf(activity);
   const amount = amountOf(activity);
@@ -227,7 +223,7 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
           />
         )}
       </div>
-      <div ref={guard} className="PaymentHistoryItem--buttons">
+      <div className="PaymentHistoryItem--buttons">
         <RefundAction {...activity} />
       </div>
     </article>

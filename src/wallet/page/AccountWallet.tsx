@@ -45,13 +45,8 @@ const LatestActivities = observer(function LatestActivities() {
   const canClick = !UserStore.isForcedPayout;
   return history.data
     .slice(0, MAX_ENTRIES)
-    .map((activity, index) => (
-      <PaymentHistoryItem
-        key={activity.walletActivityId}
-        activity={activity}
-        index={index}
-        canClick={canClick}
-      />
+    .map((activity) => (
+      <PaymentHistoryItem key={activity.walletActivityId} activity={activity} canClick={canClick} />
     ));
 });
 
