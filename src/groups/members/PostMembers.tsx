@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useMovedRowGuard } from '@/kit/overlays/useMovedRowGuard';
-import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { Button } from '@/ui/buttons/Button';
 import { UserRow } from '@/ui/lists/UserRow';
 import { Text } from '@/ui/text/Text';
@@ -15,9 +14,8 @@ import './PostMembers.css';
 
 /** `index` is the position in the list, as members who have left move the ones below. */
 const MemberRow = observer(function MemberRow({ member, index }: { member: Joiner; index: number }) {
-  const { adminDetails, isUserOwned, post } = PostStore;
-  // The first request to join shows a banner above the page's content, which moves all members.
-  const guard = useMovedRowGuard(`${index} ${NotificationStore.requestsByPost.has(post.id ?? 0)}`);
+  const guard = useMovedRowGuard(index);
+  const { adminDetails, isUserOwned } = PostStore;
   const { id, name, surname, image, status, expired } = member;
   const isRemovable = isUserOwned && id !== adminDetails.id && status !== 'suspended';
   return (
