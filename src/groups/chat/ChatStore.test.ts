@@ -361,14 +361,3 @@ it('keeps messages and drafts apart by group and user', async () => {
   await sandbox.signIn('owner@mivelo.test');
   expect(ChatStore.message).toBe('');
 });
-
-it('keeps a message that couldn’t be sent if the device has no room to store it', async () => {
-  await ChatStore.init();
-  await typeAndSend('Hello');
-  vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
-    throw new Error('No space left');
-  });
-  await control('chat', { mode: 'refusing' });
-  await typeAndSend('The password is wrong');
-  expect(outgoingTexts()).toEqual(['The password is wrong: not sent']);
-});

@@ -9,8 +9,6 @@ export class StoredByGroup<Value> extends SimpleStore {
   static override readonly byReference = ['records'];
 
   private records: Records<Value> = {};
-  /** False if the last change couldn't be stored, as on a full device. The stored records are older then. */
-  #isStored = true;
 
   constructor(private readonly key: string) {
     super();
@@ -41,12 +39,10 @@ export class StoredByGroup<Value> extends SimpleStore {
   /** Updates the value of a group. An undefined value removes it. */
   change(groupId: Id, update: (previous: Value | undefined) => Value | undefined) {
     // Another tab may have changed the stored values.
-    if (this.#isStored) this.load(this.records);
+    this.load(this.records);
     const { [groupId]: previous, ...others } = this.records;
     const value = update(previous);
     this.records = value === undefined ? others : { ...others, [groupId]: value };
-    const json = JSON.stringify(this.records);
-    userStorage.set(this.key, json);
-    this.#isStored = userStorage.get(this.key) === json;
+    userStorage.set(this.key, JSON.stringify(this.records));
   }
 }
