@@ -1,19 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
-import { updateSharedRecord } from '@/device/sharedRecord';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { createMouseEvent } from '@/kit/overlays/testing/press';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
-import { session, userOf } from '@/services/session';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { transactionsOf } from '../../../sandbox/money/ledger';
 import { payOut } from '../../../sandbox/money/payouts';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { loadPayoutFacts, termsOf } from '../payoutFacts';
 import PayoutPage from './PayoutPage';
 
 const sandbox = useSandbox();
@@ -93,19 +90,6 @@ it('withdraws on the confirmed terms if the current ones can’t be loaded', asy
   sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 503, times: 9 });
   fireEvent.click(confirm);
   await expectOnePayout();
-});
-
-it('says that the payout is on its way if another tab has sent it by the time the user confirms', async () => {
-  open();
-  fireEvent.click(await screen.findByRole('button', { name: 'Withdraw' }));
-  const confirm = await screen.findByRole('button', { name: /^confirm$/i });
-  const terms = termsOf(200, await loadPayoutFacts());
-  const payout = { ...terms, kind: 'payout', id: 'other-tab', stage: 'underway', since: Date.now() };
-  await updateSharedRecord('money-on-its-way', () => [{ ...payout, user: userOf(session.token) }]);
-  sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletHistory', status: 503, times: 99 });
-  fireEvent.click(confirm);
-  expect((await screen.findAllByText(/is on its way to your bank/)).length).toBeGreaterThan(0);
-  expect(screen.queryByText(/requesting your withdrawal/)).toBeNull();
 });
 
 it('focuses the amount and shows the possible range if the amount is too high', async () => {

@@ -47,14 +47,11 @@ const PayoutPage = observer(function PayoutPage() {
   /** Data shown in the confirmation dialog. Undefined while the dialog is closed. */
   const [dialogFacts, setDialogFacts] = useState<PayoutFacts>();
   /** The payout that the user has confirmed, while the app checks its terms. */
-  const [confirmedPayout, setConfirmedPayout] = useState<PendingPayoutStatusProps & { matter: string }>();
+  const [confirmedPayout, setConfirmedPayout] = useState<PendingPayoutStatusProps>();
   const feedback = useFeedback();
   const isWide = useIsWide();
   const pendingPayouts = PendingTransactions.inProgress('payout');
-  // Another tab may have sent the confirmed payout already.
-  const sentId = pendingPayouts.find(
-    (pendingPayout) => isBeingSent(pendingPayout) || pendingPayout.matter === confirmedPayout?.matter,
-  )?.id;
+  const sentId = pendingPayouts.find(isBeingSent)?.id;
   const payout =
     pendingPayouts.find(({ id }) => id === sentId || id === shownPayoutId.get()) ??
     completedPayout.get() ??
