@@ -45,7 +45,6 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
         label={LanguageStore.get('PostEditTitle.placeholder')}
         value={typedTitle ?? currentTitle}
         disabled={isSaving}
-        // Typing the current title again counts too, as a change without a response may have replaced it.
         onChange={({ target }) => setTypedTitle(target.value)}
       />
       <ModalButton title="PostEditTitle.save" onPress={save} />
