@@ -5,7 +5,6 @@ import { postFormRules } from '@/services/groups/postFormRules';
 export function lockedFields(plan: Partial<ServicePlan>, isCustom: boolean) {
   const isCatalogPlan = plan.id !== undefined && !isCustom;
   return {
-    plan: plan.id !== undefined,
     timeframe: postFormRules.disabledTimeframe(plan.frequency),
     name: isCatalogPlan && !plan.freeTitle && Boolean(plan.name),
     description: isCatalogPlan && !plan.freeDescription && Boolean(plan.description),

@@ -10,7 +10,7 @@ export function newGroupOf(form: typeof CreateStore): NewGroup {
     categoryId: form.category,
     totalAvailability: form.slots,
     price: form._computePriceIfNeeded,
-    isPublic: form.visibility,
+    isPublic: form.isPublic,
     frequency: 'monthly',
     relation: form.relationship,
     subscription: form.timeframe === 'annual' ? 'ANNUAL' : 'MONTHLY',
