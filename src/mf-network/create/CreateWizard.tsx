@@ -17,6 +17,7 @@ import { createInstance } from '@/lib/BaseStore';
 import { isGroupBeingCreated } from '@/services/groups/groupCreation';
 import { session, userOf } from '@/services/session';
 import type { Draft } from './Draft';
+import { reloadGroup } from './requests';
 import { useLeaveForGroup } from './useLeaveForGroup';
 import { useWizard, WizardContext } from './useWizard';
 import { useWizardTexts } from './useWizardTexts';
@@ -59,6 +60,10 @@ function useNewWizard(route: string): WizardStore {
       saveDraft();
     };
   }, [wizard, saveDraft]);
+  useEffect(() => {
+    const { group } = wizard.draft;
+    if (group) reloadGroup(group).then((latest) => wizard.updateDraft({ group: latest }), console.warn);
+  }, [wizard]);
   return wizard;
 }
 
