@@ -318,16 +318,13 @@ it.each([
   expect((await screen.findByText(/A discount of/)).textContent).toContain(amount);
 });
 
-it('keeps the promo code of a link when the second step is reloaded, for a day or until the user has signed up', async () => {
+it('keeps the promo code of a link when the second step is reloaded, until the user has signed up', async () => {
   open('/sign-up?promo_code=OLIVIA');
   const reload = async () => {
     vi.resetModules();
     return (await import('./SignUpStore')).SignUpStore.promoCode;
   };
   expect(await reload()).toBe('OLIVIA');
-  vi.setSystemTime(Date.now() + 25 * 3_600_000);
-  expect(await reload()).toBe('');
-  vi.useRealTimers();
   SignUpStore.reset();
   expect(await reload()).toBe('');
 });
