@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { Screen } from '@/ui/page/Screen';
 import { PrivacyForm } from '../forms/PrivacyForm';
 import { SettingStore } from '../SettingStore';
@@ -8,7 +7,6 @@ import './phonePages.css';
 
 /** Saves each change immediately. */
 const PrivacySettingsPage = observer(function PrivacySettingsPage() {
-  useEffect(() => () => void SettingStore.dropUnsavedAudiences(), []);
   return (
     <Screen {...useSettings()}>
       <div className="SettingsCard">

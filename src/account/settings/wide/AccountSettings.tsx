@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { LockIcon } from '@/icons/LockIcon';
@@ -45,7 +45,6 @@ function useSections() {
 
 const AccountSettings = observer(function AccountSettings() {
   const { updateAccount, updateInterests, updateSettings } = SettingStore;
-  useEffect(() => () => void SettingStore.dropUnsavedAudiences(), []);
   const section = useSections();
   return (
     <AccountScreen tab="settings" {...useSettings()}>
