@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { queuePrompt } from '@/device/promptQueue';
+import { notRecorded } from '@/kit/notRecorded';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { urlPath } from '@/lib/urls';
 import { isError } from '@/services/AppError';
@@ -61,7 +62,7 @@ export default function AdminUltimatumAlert() {
         <Text id="UltimatumPopup.ADMIN_ALERT.description1" />
         {serviceName && ` ${serviceName}`}.
       </p>
-      <p>
+      <p {...notRecorded}>
         <b>
           <Text id="UltimatumPopup.ADMIN_ALERT.label" />
         </b>
