@@ -46,7 +46,6 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
     if (MarketStore.activeCountries.length === 0) void MarketStore.v2GetActiveCountries();
     const userPrefix = phonePrefixes.find(({ countryCode }) => countryCode === UserStore.user.country);
     if (userPrefix && !AuthStore.cellphonePrefix) AuthStore.set('cellphonePrefix', userPrefix.value);
-    AuthStore.set('cellphoneCode', '');
   }, []);
 
   const finish = (modal: ReturnType<typeof ModalStore.opened>) => {

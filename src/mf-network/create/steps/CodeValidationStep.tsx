@@ -47,6 +47,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
   const isBusy = isVerifying || isGroupBeingCreated();
 
   const resend = async () => {
+    setCode('');
     const [failure, codeStatus] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
     if (codeStatus === 'open') setError(codeMaybeSentText());
     if (codeStatus === 'confirmed') wizard.updateDraft({ confirmedPhone: cellphone });

@@ -19,6 +19,7 @@ const forgetCode = () => AuthStore.set('ibanCode', '');
 
 /** Saving the same token again sends a new code. */
 async function resend() {
+  forgetCode();
   try {
     if (AuthStore.ibanToken) await FinancialApi.saveBankAccount(AuthStore.ibanToken.id);
     ToastStore.info('VerifyIBANModal.newCode');
