@@ -5,21 +5,19 @@ const OPEN_TIMEOUT_MS = 5000;
 
 const openTransactions = new Set<IDBTransaction>();
 
-function abort(transaction: IDBTransaction): void {
-  try {
-    transaction.abort();
-  } catch {
-    // The transaction is already being committed.
-  }
-}
-
 /**
  * Aborts open transactions before Safari freezes the page in its back/forward cache. Frozen transactions
  * would block the database for all other pages.
  */
 window.addEventListener('pagehide', ({ persisted }) => {
   if (!persisted) return;
-  for (const transaction of openTransactions) abort(transaction);
+  for (const transaction of openTransactions) {
+    try {
+      transaction.abort();
+    } catch {
+      // The transaction is already being committed.
+    }
+  }
 });
 
 export function requestResult<T>(request: IDBRequest<T>): Promise<T> {
@@ -39,25 +37,10 @@ export function openDatabase<Table extends string>(name: string, tables: readonl
   function open(): Promise<IDBDatabase> {
     if (!openedDatabase) {
       const request = indexedDB.open(name, 1);
-      let creation: IDBTransaction | null = null;
       request.onupgradeneeded = () => {
-        creation = request.transaction;
         for (const table of tables) request.result.createObjectStore(table);
       };
-      // A new database stays blocked until `onsuccess`, even after the commit. So a frozen page has to close it.
-      const giveUpCreation = ({ persisted }: PageTransitionEvent) => {
-        // `onupgradeneeded` may not have fired yet. After the commit, the request has no transaction.
-        creation ??= request.transaction;
-        if (!persisted || !creation) return;
-        abort(creation);
-        creation.db.close();
-        openedDatabase = undefined;
-      };
-      window.addEventListener('pagehide', giveUpCreation);
-      const opening = requestResult(request).finally(() =>
-        window.removeEventListener('pagehide', giveUpCreation),
-      );
-      openedDatabase = withTimeout(opening, OPEN_TIMEOUT_MS).then((database) => {
+      openedDatabase = withTimeout(requestResult(request), OPEN_TIMEOUT_MS).then((database) => {
         if (!database) throw new Error(`The database ${name} does not open`);
         // Browsers close it when the user deletes the site's data, and iPhones also in the background.
         database.onclose = () => {
