@@ -14,7 +14,6 @@ import { umsClient } from '@/services/clients';
 import { confirmChange, isOutcomeUnknown } from '@/services/confirmChange';
 import { MISSIONS_PATH } from '@/services/missionsPath';
 import type { ApplicationSettings } from '@/services/records';
-import { session } from '@/services/session';
 import { invalidate } from '@/services/sharedCache';
 import { MarketStore } from '@/stores/MarketStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -69,18 +68,6 @@ export const SettingStore = createStore(
     /** The settings as last loaded or saved. Differing fields are unsaved changes by the user. */
     #saved = emptyRecords();
     #savedBandwidthSavings: boolean | undefined;
-    /** Saves that still wait for earlier ones or for the latest settings. */
-    #unsentSaves = new Set<() => unknown>();
-
-    /**
-     * Called at the sign-out. Sends the changes that still wait, as the screen already shows them as made, such as a
-     * profile that nobody sees any more.
-     */
-    override reset() {
-      if (this.status === 'SUCCESS') for (const send of this.#unsentSaves) send();
-      this.#unsentSaves.clear();
-      super.reset();
-    }
 
     override factory() {
       this.status = 'PENDING';
@@ -227,14 +214,9 @@ export const SettingStore = createStore(
       bodyOf: () => RequestBody,
       recordOf: (body: RequestBody) => object = () => ({}),
     ): Promise<boolean | undefined> {
-      const { token } = session;
-      const sendAtSignOut = () => umsClient.post(path, bodyOf(), token);
-      this.#unsentSaves.add(sendAtSignOut);
       return saveQueue.add(async () => {
-        const isLoaded = this.status === 'SUCCESS';
-        const records = isLoaded && (await withTimeout(readRecords(names)));
-        const isUnsent = this.#unsentSaves.delete(sendAtSignOut);
-        if (!isLoaded || !isUnsent) return false;
+        if (this.status !== 'SUCCESS') return false;
+        const records = await withTimeout(readRecords(names));
         if (records && !isError(records)) this.applyRecords(records);
         // A response from before the save would restore the previous values.
         this.cancelRequest('newer');
