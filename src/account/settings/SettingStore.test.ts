@@ -167,19 +167,6 @@ describe('Saving settings', () => {
     expect(sentBodies('updateSettings')[0]).not.toHaveProperty('mobileBandwidthSavings');
   });
 
-  it('sends the data saver again if nobody knows whether its last change was saved', async () => {
-    await start('saver@mivelo.test');
-    await SettingStore.loadApplication();
-    expect(SettingStore.mobileBandwidthSavings).toBe(true);
-    SettingStore.set('mobileBandwidthSavings', false);
-    sandbox.fault({ path: `${UMS}/updateSettings`, lose: true });
-    sandbox.fault({ path: `${UMS}/getApplicationSettings`, status: 503 });
-    expect(await SettingStore.updateSettings()).toBeUndefined();
-    SettingStore.set('mobileBandwidthSavings', true);
-    expect(await SettingStore.updateSettings()).toBe(true);
-    expect(sentBodies('updateSettings').at(-1)).toMatchObject({ mobileBandwidthSavings: true });
-  });
-
   it('succeeds when only the response is lost', async () => {
     await start();
     SettingStore.set('interests.sport', 1);

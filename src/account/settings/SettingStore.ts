@@ -232,26 +232,10 @@ export const SettingStore = createStore(
           refreshUserData(recordOf(body), paths);
           return ToastStore.success('ProfileModal.update');
         }
-        if (isOutcomeUnknown(response)) {
-          for (const name of names) this.forgetSaved(name, snapshot[name]);
-          if ('mobileBandwidthSavings' in body) this.#savedBandwidthSavings = undefined;
-        }
         // The same data go to the payment provider, which has its own error codes.
         await StripeStore.showFailure(response, 'ProfileModal.update');
         return isOutcomeUnknown(response) ? undefined : false;
       });
-    }
-
-    /**
-     * Called if the changes in `sentRecord` may have been saved. Taking one of them back then counts as a change,
-     * too.
-     */
-    private forgetSaved(name: keyof Records, sentRecord: object) {
-      const sentValues = new Map<string, unknown>(Object.entries(sentRecord));
-      const unchanged = Object.entries(this.#saved[name]).filter(
-        ([field, value]) => value === sentValues.get(field),
-      );
-      Object.assign(this.#saved, { [name]: Object.fromEntries(unchanged) });
     }
 
     /** Switches the language of the app. It's saved with the other settings. */
