@@ -1,4 +1,3 @@
-import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { SharingsStore } from '@/groups/SharingsStore';
@@ -13,10 +12,7 @@ import { accountTabs } from '@/kit/page/accountTabs';
 import { mainSectionOf } from '@/kit/page/openRoutes';
 import { NotificationsButton } from '@/kit/page/topBar/NotificationsButton';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { DEFAULT_TIMEOUT_MS } from '@/lib/withTimeout';
-import { isGroupBeingCreated } from '@/services/groups/groupCreation';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { LoaderStore } from '@/stores/LoaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -105,20 +101,11 @@ const accountEntries = [...accountTabs].reverse().map(({ name, page }) => ({
   to: page,
 }));
 
-/** Waits for a group that is being published, as it would lack its first message or credentials. */
-async function logOut() {
-  if (isGroupBeingCreated()) {
-    LoaderStore.show('Loader.generic');
-    await when(() => !isGroupBeingCreated(), { timeout: DEFAULT_TIMEOUT_MS }).catch(console.warn);
-  }
-  await AppShellStore.clearStorage();
-}
-
 const avatarMenu: readonly MenuEntry[] = [
   ...accountEntries,
   { id: 'HeaderClassic.avatarMenu.contacts', to: '/social' },
   { id: 'HeaderClassic.avatarMenu.faqs', to: '/faqs' },
-  { id: 'HeaderClassic.avatarMenu.logout', onPress: logOut },
+  { id: 'HeaderClassic.avatarMenu.logout', onPress: () => AppShellStore.clearStorage() },
 ];
 
 const UserMenu = observer(function UserMenu({ isOpen: isRouteOpen }: HeaderClassicProps) {
