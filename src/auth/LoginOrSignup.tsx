@@ -6,7 +6,6 @@ import { Translate } from '@/i18n/Translate';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { parseAppPath } from '@/lib/urls';
 import { whenIdle } from '@/lib/whenIdle';
-import { withoutInvisible } from '@/lib/withoutInvisible';
 import { LandingStore } from '@/stores/LandingStore';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -55,12 +54,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
 
   const continueWith = async (submittedFields: FirstStepFields) => {
     if (variant === 'Login') {
-      const { email, password } = submittedFields;
-      const logIn = (address: string) => SignInStore.byEmail(address, password, optionalParams);
-      const failure = await logIn(email);
-      // The address may have been pasted with invisible characters, but those of older accounts contain them.
-      const visibleEmail = withoutInvisible(email);
-      showError(failure && visibleEmail !== email ? await logIn(visibleEmail) : failure);
+      showError(await SignInStore.byEmail(submittedFields.email, submittedFields.password, optionalParams));
     } else {
       setFields(submittedFields);
       SignUpStore.continueWith({ ...submittedFields, provider: 'INTERNAL' });
