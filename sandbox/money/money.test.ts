@@ -260,19 +260,3 @@ it('keeps a member who has paid the next share when the former one is refunded',
   expect(await history(MEMBER, 'type=PAYMENT&status=REFUNDED')).toHaveLength(1);
   expect(isMember({ id: MEMBER }, findGroup(GROUP))).toBe(true);
 });
-
-it.each([
-  ['24.5 days after the payment', 0.52, 200],
-  ['too late', 0.01, 409],
-])(
-  'answers the refund request of a member who had to wait, having alerted the owner %s',
-  async (_when, alertAge, status) => {
-    await saveCard('4242424242424242');
-    await pay('one');
-    const [{ walletActivityId }] = await history(MEMBER);
-    for (const transaction of state.ledger) transaction.at = daysAgo(25.02);
-    state.refundAlerts.push({ accountId: MEMBER, groupId: GROUP, message: 'Help', at: daysAgo(alertAge) });
-    const request = { walletActivityId, message: 'It never worked' };
-    expect((await send(MEMBER, `${FINANCIAL}/askRefund`, request)).status).toBe(status);
-  },
-);

@@ -15,15 +15,7 @@ import { money } from './money.ts';
 /** Days during which a member can request a refund, and the owner can't withdraw the share. */
 const REFUND_DAYS = 25;
 
-export const refundAlertOf = (accountId: number, groupId: number) =>
-  state.refundAlerts.findLast((one) => one.accountId === accountId && one.groupId === groupId);
-
-/** Members who alert the owner on the last day have a day more, as they have to wait for the answer first. */
-export function blockedUntil({ at, accountId, groupId }: Charge): number {
-  const end = Date.parse(at) + REFUND_DAYS * DAY;
-  const alertedAt = Date.parse(refundAlertOf(accountId, groupId)?.at ?? at);
-  return alertedAt < end ? Math.max(end, alertedAt + DAY) : end;
-}
+export const blockedUntil = ({ at }: Charge): number => Date.parse(at) + REFUND_DAYS * DAY;
 
 /** True while the payment can be refunded, or a refund request is pending. */
 export const isBlocked = (charge: Charge): boolean =>

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { sendMessage } from '../../chat/sendMessage.ts';
 import { type Env, emptyResponse, fieldsOf } from '../../http.ts';
-import { refundAlertOf } from '../../money/refunds.ts';
 import { sendSms } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
+import type { Account } from '../../seeds/accounts.ts';
 import { HOUR } from '../../seeds/time.ts';
 import { fullName } from '../../shapes/people.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -16,13 +16,16 @@ import { isMember } from '../../world/standing.ts';
 /** Time for the owner to help before the member may request a refund. */
 const RESPONSE_TIME = 12 * HOUR;
 
+const alertOf = ({ id }: Account, groupId: unknown) =>
+  state.refundAlerts.findLast((one) => one.accountId === id && one.groupId === Number(groupId));
+
 /** Members must alert the group's owner, and give them time to help, before they can request a refund. */
 export const refundUltimatum = new Hono<Env>()
   .get('/getRefundUltimatumStep', signedIn, (c) => {
     const groupId = c.req.query('sharingPostId');
     // Only members can alert the owner, so others may request a refund at once.
     if (!isMember(c.var.account, findGroup(groupId))) return c.text('ASK_REFUND');
-    const alert = refundAlertOf(c.var.account.id, Number(groupId));
+    const alert = alertOf(c.var.account, groupId);
     if (!alert) return c.text('SEND_ULTIMATUM');
     return c.text(Date.parse(alert.at) > Date.now() - RESPONSE_TIME ? 'WAITING_ADMIN' : 'ASK_REFUND');
   })
@@ -35,7 +38,7 @@ export const refundUltimatum = new Hono<Env>()
     const group = findGroup(sharingPostId);
     if (!isMember(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
     if (!messageText?.trim()) refuse(400, 'INVALID_MESSAGE');
-    if (refundAlertOf(account.id, group.id)) refuse(409, 'ULTIMATUM_ALREADY_SENT');
+    if (alertOf(account, group.id)) refuse(409, 'ULTIMATUM_ALREADY_SENT');
     const at = new Date().toISOString();
     state.refundAlerts.push({ accountId: account.id, groupId: group.id, message: messageText, at });
     notify(group.ownerId, 'Admin\\RefundUltimatum', {
