@@ -44,11 +44,8 @@ export function isMoneyLike(record: unknown): record is MoneyLike {
 export const literalCurrencyToSymbol = (code: string): string =>
   isCurrency(code) ? `${currencies[code].symbol}\u00a0` : '';
 
-/**
- * Amount in whole cents. Use it to compare amounts: in floating point, 0.1 + 0.2 is more than 0.3. A missing
- * value counts as 0.
- */
-export const inCents = ({ value = 0 }: Partial<MoneyLike>): number =>
+/** Amount in whole cents. Use it to compare amounts: in floating point, 0.1 + 0.2 is more than 0.3. */
+export const inCents = ({ value }: Pick<MoneyLike, 'value'>): number =>
   Math.round(Number(value.toFixed(2)) * 100);
 
 /** Like `inCents`, but 0 for a missing amount, such as a fee or a balance. */
@@ -130,7 +127,7 @@ export class Money implements MoneyLike {
   static toString(amount?: { value: number; currency: string }, decimals = 2): string {
     // MobX calls `toString` of a class without arguments to tell its instances from plain objects.
     if (!amount) return Function.prototype.toString.call(Money);
-    const { value = 0, currency } = amount;
+    const { value, currency } = amount;
     return literalCurrencyToSymbol(currency) + value.toFixed(decimals).replace('.', locale.decimalSeparator);
   }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import type { Currency, MoneyLike } from '@/lib/Money';
+import type { Currency } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { feeOf, minPayout } from '@/stores/money/payoutLimits';
@@ -40,9 +40,6 @@ it('charges the fee up to the threshold, and requires an amount above the fee', 
     150, 0, 250,
   ]);
   expect([feeOf(1000, undefined), minPayout(undefined)]).toEqual([0, 100]);
-  const withoutValue = { currency: 'EUR' } as MoneyLike;
-  const noFee = { feeAmount: withoutValue, feeThreshold: withoutValue };
-  expect([feeOf(1000, noFee), minPayout(noFee)]).toEqual([0, 100]);
 });
 
 it('opens the withdrawal, or the request to support in Latin America', async () => {
